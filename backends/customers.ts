@@ -1,3 +1,4 @@
+import { addressAt } from './country/addressAt'
 import { findPerson, type Address, type Person } from './people'
 import { isSubscriber } from './subscription'
 import { backEnd, type World } from './world'
@@ -6,6 +7,25 @@ const addedBy = (world: World, { customerId }: Person) =>
   world.keep(`addresses:${customerId}`, (): Address[] => [])
 /** The customer's addresses, with those that were added in this world. */
 export const addressesOf = (world: World, person: Person) => [...person.addresses, ...addedBy(world, person)]
+
+/** Where an order goes: to the address that was chosen, else to where the postal code is. */
+export function destinationOf(world: World, person: Person, addressId?: string | null, cep?: string | null) {
+  const addresses = addressesOf(world, person)
+  const digits = cep?.replace(/\D/g, '')
+  const own =
+    addresses.find(({ id }) => id === addressId) ??
+    addresses.find((address) => address.cep.replace('-', '') === digits)
+  const place = digits ? addressAt(digits) : undefined
+  return own ?? (place && digits ? unnamed(place, digits) : addresses[0])
+}
+const unnamed = (
+  { address: street = '', neighborhood = '', city, state }: Place,
+  digits: string,
+): Address => {
+  const cep = `${digits.slice(0, 5)}-${digits.slice(5)}`
+  return { id: '', name: '', cep, street, number: 's/n', neighborhood, city, state }
+}
+type Place = NonNullable<ReturnType<typeof addressAt>>
 
 /** Where customers move to who add an address. */
 const newHome = {

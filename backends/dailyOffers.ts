@@ -1,4 +1,5 @@
 import { productCell } from './catalogue/cells'
+import { dailyDeals, lastHours } from './catalogue/dailyDeals'
 import { money } from './catalogue/money'
 import { paymentsOf } from './catalogue/payments'
 import { discounted, type Product } from './catalogue/products'
@@ -6,6 +7,7 @@ import { banner } from './publications/blocks'
 import { endOfDay } from './publications/finalDate'
 import type { World } from './world'
 
+const soldOut = 'Esgotado'
 /** The kinds of deal on each page of daily offers, one for each product, and the words that editors gave them. */
 const deals: Record<string, [type: string, header?: string][]> = {
   'oferta-do-dia': [
@@ -26,7 +28,7 @@ const deals: Record<string, [type: string, header?: string][]> = {
     ['ivu'],
     ['Preço no APP'],
     ['Cartão'],
-    ['Esgotado'],
+    [soldOut],
     ['Boleto'],
     ['cartão tekamar'],
     ['Preço De-Por'],
@@ -34,11 +36,14 @@ const deals: Record<string, [type: string, header?: string][]> = {
   ],
 }
 
-/** The offers of the day on one of the shop's pages. */
+/** The offers of the day on one of the shop's pages: first those that led there from the home. */
 export function dailyOffers(sitePage: string, origin: string) {
   const list = deals[sitePage] ?? []
+  const ofHome = [...dailyDeals, ...lastHours]
   return list.flatMap(([type, header], index) => {
-    const product = discounted[(index * 23 + 4) % discounted.length]
+    // What the home shows isn't sold out.
+    const own = type === soldOut ? undefined : ofHome.shift()
+    const product = own ?? discounted[(index * 23 + 4) % discounted.length]
     return product ? { prodId: product.id, type, header, cell: dealCell(product, type, origin) } : []
   })
 }

@@ -16,23 +16,31 @@ type Message = {
   deepLink: string
 }
 
-type News = { title: string; message: string; about?: Product | string; link: string }
+type News = {
+  title: string
+  message: string
+  about?: Product | string
+  link: string
+  /** Told once, and only if there is such a product. */
+  isOwn?: boolean
+}
 
 /** What fits the customer's orders and saved products, and the prices of the shop. */
 function newsFor(world: World, person: Person, origin: string): News[] {
   const deliveries = ordersOf(world, person).flatMap(({ deliveries }) => deliveries)
-  const sentOut = deliveries.find(({ stage }) => stage === 'WAITING_DELIVERY') ?? deliveries[0]
+  const sentOut = deliveries.find(({ stage }) => stage === 'WAITING_DELIVERY')
   const bought = deliveries.find(({ stage }) => stage === 'DELIVERED')?.products[0]
   const saved = listsOf(world, person.customerId, origin).flatMap(({ products }) => products)
   const cheaper = saved.map(({ sku }) => findProduct(sku)).find((product) => product?.centsBefore)
   const television = discounted.find(({ kind }) => kind.picture === 'tv')
   const sent = products.find(({ kind, freeShipping }) => kind.picture === 'fryer' && freeShipping)
-  return [
+  const news: News[] = [
     {
       title: 'Seu pedido saiu para entrega',
       message: `A caminho: ${nameOf(sentOut?.products[0])}. Acompanhe pelo app.`,
       about: sentOut?.products[0],
       link: 'orders',
+      isOwn: true,
     },
     {
       title: 'Uma TV nova por menos',
@@ -56,12 +64,14 @@ function newsFor(world: World, person: Person, origin: string): News[] {
       message: `${nameOf(cheaper)}, da sua lista, está mais barato.`,
       about: cheaper,
       link: 'favorites',
+      isOwn: true,
     },
     {
       title: 'Avalie sua compra',
       message: `Conte o que achou e ajude outros clientes: ${nameOf(bought)}.`,
       about: bought,
       link: `produto/${bought?.id}?routeName=avaliacao`,
+      isOwn: true,
     },
     {
       title: 'Semana da Casa',
@@ -75,6 +85,7 @@ function newsFor(world: World, person: Person, origin: string): News[] {
       link: 'vouchers',
     },
   ]
+  return news.filter(({ isOwn, about }) => !isOwn || about)
 }
 
 const nameOf = (product?: Product) => product?.name.split(' - ')[0] ?? ''
@@ -82,8 +93,9 @@ const nameOf = (product?: Product) => product?.name.split(' - ')[0] ?? ''
 const messagesOf = (world: World, brand: string, person: Person, origin: string) =>
   world.keep(`inbox:${brand}:${person.customerId}`, (): Message[] => {
     const news = person.isRegular ? newsFor(world, person, origin) : []
+    const ofShop = news.filter(({ isOwn }) => !isOwn)
     return Array.from({ length: news.length && 23 }, (_, index) => {
-      const { title, message, about, link } = news[index % news.length]!
+      const { title, message, about, link } = news[index] ?? ofShop[index % ofShop.length]!
       return {
         _id: `m${index + 1}`,
         title,

@@ -3,8 +3,9 @@ import { ordersOf } from './account/orders'
 import { cartOf } from './basket/cart'
 import { reminderOf } from './basket/reminderOf'
 import { productCell } from './catalogue/cells'
+import { dailyDeals } from './catalogue/dailyDeals'
 import { isBook } from './catalogue/models'
-import { discounted, findProduct, type Product } from './catalogue/products'
+import { findProduct, type Product } from './catalogue/products'
 import { searchProducts } from './catalogue/search'
 import { categoriesFor, categoriesForMost } from './catalogue/vehicles'
 import { descriptionMarkup } from './descriptions/descriptionPage'
@@ -59,7 +60,7 @@ export const offers = backEnd()
   .get('/daily_offer', (context) => {
     const finalDate = context.var.world.time(6).toISOString()
     return context.json(
-      discounted.slice(0, 6).map((product) => ({ ...productCell(product, context.var.origin), finalDate })),
+      dailyDeals.map((product) => ({ ...productCell(product, context.var.origin), finalDate })),
     )
   })
   .get('/last-order', (context) => {
@@ -68,6 +69,7 @@ export const offers = backEnd()
     const { world, origin } = context.var
     return context.json(
       ordersOf(world, person)
+        .filter(({ isSubscription }) => !isSubscription)
         .slice(0, 1)
         .map((order) => lastOrderOf(order, world, origin)),
     )

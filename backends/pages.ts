@@ -18,8 +18,15 @@ const categories = [wholeShop, ...departments].flatMap((department): Page[] => [
     id: department.id,
     name: department.title,
     url: `/categoria/${department.id}`,
-    // The whole shop is no department: it lists its products at once.
+    // Without a place among the categories a page lists its products at once.
     breadcrumb: department === wholeShop ? [] : [crumb(department)],
+  },
+  {
+    type: 'category',
+    id: department.id,
+    name: department.title,
+    url: `/categoria/${department.id}/${wholeShop.id}`,
+    breadcrumb: [],
   },
   ...department.kinds.map((kind) => ({
     type: 'category',

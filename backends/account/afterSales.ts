@@ -1,13 +1,19 @@
 import { backEnd, type BackEndContext } from '../world'
 import { caseOf } from './afterSalesCases'
 import { recordOf } from './afterSalesRecord'
-import { askedOrders, placeOf } from './asked'
+import { askedOrders, personOf, placeOf } from './asked'
 import type { Delivery } from './orders'
 import { takeBack } from './takeBack'
+import { refundAsVoucher } from './vouchers'
 
 type Entry = {
   id?: string
-  obj?: { deliveryId?: string; originalItems?: { id?: string }[]; quantity?: number }
+  obj?: {
+    deliveryId?: string
+    originalItems?: { id?: string }[]
+    quantity?: number
+    refunds?: { id?: string }[]
+  }
 }
 const no = { success: false }
 
@@ -64,12 +70,18 @@ export const afterSales = backEnd()
     if (!found || answer === 'refuses') return context.json(no)
     if (answer === 'fails') return context.json(no, 500)
     if (answer === 'waits') await new Promise((resolve) => setTimeout(resolve, 5000))
-    const { quantity = 1 } = entries.find((entry) => entry.id === 'QUANTITY')?.obj ?? {}
+    const partOf = (name: string) => entries.find((entry) => entry.id === name)?.obj ?? {}
+    const { quantity = 1 } = partOf('QUANTITY')
+    const { world } = context.var
+    const isReturn = id === 'RETURN'
+    const cents = quantity * found.product.cents
     const success = takeBack(found, quantity, {
-      isReturn: id === 'RETURN',
-      changed: context.var.world.time(),
+      isReturn,
+      changed: world.time(),
       stage: id === 'CANCEL' ? 'CANCELLED' : 'EXCHANGE_INCLUDED',
     })
+    const isForVoucher = partOf('REFUND').refunds?.some((refund) => refund.id === 'VOUCHER')
+    if (success && cents && isForVoucher) refundAsVoucher(world, personOf(context)!, cents, isReturn)
     return context.json({ success })
   })
   .get('/exchange-notification', (context) => {

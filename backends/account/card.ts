@@ -1,6 +1,7 @@
 import { pictureOf } from '../catalogue/cells'
 import type { World } from '../world'
-import { piecesOf, type Bought, type Delivery, type Order } from './orders'
+import { dayOf } from './dates'
+import { arrivalOf, piecesOf, promisedFor, type Bought, type Delivery, type Order } from './orders'
 import { named, stages, timelineOf, type StageName } from './stages'
 
 type Place = { world: World; origin: string; brand: string }
@@ -25,9 +26,9 @@ export function cardOf(order: Order, delivery: Delivery, place: Place) {
       href: pictureOf(one, place.origin),
       resource: { href: `${place.brand}://produto/${one.id}` },
     })),
-    tagList: tagsOf(delivery),
+    tagList: tagsOf(order, delivery),
     actualEvent: stage,
-    timeline: timelineOf(delivery),
+    timeline: timelineOf(delivery, order.isPickUp),
     mainAction: isWaiting ? bankSlip(order) : stage === 'IMPORTANT_INFO' ? onSite(order) : undefined,
     o2OPasswd: stage === 'PICKUP_READY' ? { showText: 'senha para retirar: 4821' } : undefined,
     secondaryActions: actionsOf(order, delivery),
@@ -47,8 +48,9 @@ const onSite = ({ id }: Order) => ({
   resource: { type: 'URL', href: `https://loja.example/pedidos/${id}/endereco` },
 })
 
-function tagsOf({ stage, products }: Delivery) {
-  if (stage === 'PICKUP_READY') return [{ id: 'PICKUP', text: 'retire na loja' }]
+function tagsOf({ isPickUp }: Order, { stage, products }: Delivery) {
+  if (stage === 'PICKUP_READY') return [{ id: 'PICKUP', text: 'retire hoje na loja' }]
+  if (isPickUp && stages[stage].step < 3) return [{ id: 'ENTREGA_LOJA_1P', text: 'retire na loja' }]
   if (products[0]?.condition === 'INTERNATIONAL') return [{ id: 'XBORDER', text: 'entrega internacional' }]
   return products[0]?.condition === 'USED' ? [{ id: 'USED_3P', text: 'produto usado' }] : []
 }
@@ -97,10 +99,7 @@ function changeOf(stage: StageName) {
   return { id: 'CANCEL', name: 'cancelar', part: 'cancel' }
 }
 
-export const dayOf = (date: Date) =>
-  `${String(date.getDate()).padStart(2, '0')}/${String(date.getMonth() + 1).padStart(2, '0')}`
-
-const withDates = (text: string, { placed }: Order, { changed }: Delivery, world: World) =>
+const withDates = (text: string, order: Order, { changed }: Delivery, world: World) =>
   text
-    .replace('{soon}', dayOf(world.time(48)))
-    .replace('{done}', dayOf(changed ?? new Date(placed.getTime() + 36 * 3_600_000)))
+    .replace('{soon}', dayOf(promisedFor(order, world)))
+    .replace('{done}', dayOf(changed ?? arrivalOf(order)))

@@ -1,5 +1,5 @@
 import type { World } from '../world'
-import type { Delivery } from './orders'
+import { arrivalOf, type Delivery, type Order } from './orders'
 import { stages } from './stages'
 import { smallTalk, thanks, type Attachment } from './smallTalk'
 
@@ -15,19 +15,25 @@ type Message = {
 type Conversation = { messages: Message[]; isMediated: boolean }
 
 /** What customer and shop have written about a delivery; nothing while neither has begun. */
-export const conversationOf = (world: World, { id, stage, products }: Delivery, files: string) =>
-  world.keep(`chat:${id}`, (): Conversation => {
-    const isLong = stage === 'WAITING_DELIVERY'
-    const hasCome = stages[stage].kind === 'DONE' && stage !== 'CANCELLED'
-    const lines = isLong ? smallTalk(files) : hasCome ? thanks(products[0]?.name) : []
-    const messages = lines.map(({ hoursAgo, ...line }, place): Message => ({
-      id: Number(id) * 100 + place,
-      at: world.past(hoursAgo),
-      typeName: line.attachment ? 'FILE' : 'TEXT',
-      ...line,
-    }))
-    return { messages, isMediated: !isLong }
+export const conversationOf = (world: World, order: Order, delivery: Delivery, files: string) =>
+  world.keep(`chat:${delivery.id}`, (): Conversation => {
+    const messages = talkAbout(world, order, delivery, files).map(
+      ({ hoursAgo, ...line }, place): Message => ({
+        id: Number(delivery.id) * 100 + place,
+        at: world.past(hoursAgo),
+        typeName: line.attachment ? 'FILE' : 'TEXT',
+        ...line,
+      }),
+    )
+    return { messages, isMediated: delivery.stage !== 'WAITING_DELIVERY' }
   })
+
+function talkAbout(world: World, order: Order, { stage, products }: Delivery, files: string) {
+  if (stage === 'WAITING_DELIVERY') return smallTalk(files)
+  if (stages[stage].kind !== 'DONE' || stage === 'CANCELLED') return []
+  const hoursSince = (world.time().getTime() - arrivalOf(order).getTime()) / 3_600_000
+  return thanks(hoursSince, products[0]?.name)
+}
 
 /** Adds what the customer wrote, and the shop's answer to it. */
 export function write(

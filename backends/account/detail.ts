@@ -1,7 +1,8 @@
 import { pictureOf } from '../catalogue/cells'
 import { money } from '../catalogue/money'
 import type { World } from '../world'
-import { cardOf, dayOf } from './card'
+import { cardOf } from './card'
+import { dayOf } from './dates'
 import { piecesOf, type Bought, type Order } from './orders'
 
 function amountsOf(products: Bought[]) {
@@ -12,7 +13,7 @@ function amountsOf(products: Bought[]) {
 
 /** One order with its amounts, payment, address and deliveries. */
 export function detailOf(order: Order, place: { world: World; origin: string; brand: string }) {
-  const { id, placed, deliveries, payment, address } = order
+  const { id, placed, deliveries, payment, address, isPickUp } = order
   const products = deliveries.flatMap((delivery) => delivery.products)
   // A line of which some units were taken back lies in several deliveries.
   const lines = new Map(products.map((product) => [product.lineId, product])).values()
@@ -37,8 +38,8 @@ export function detailOf(order: Order, place: { world: World; origin: string; br
         information: [payment],
       },
       address: address && {
-        title: 'Endereço de entrega',
-        address: `~${address.street}~`,
+        title: isPickUp ? 'Onde retirar' : 'Endereço de entrega',
+        address: isPickUp ? `~${address.name}~ - ~${address.street}~` : `~${address.street}~`,
         number: address.number,
         neighborhood: `~${address.neighborhood}~`,
         city: `~${address.city}~`,

@@ -1,4 +1,6 @@
 import { createBackEnds } from '../app'
+import { sampleProducts } from '../catalogue/samples'
+import { storeChain } from '../catalogue/sellers'
 import { people } from '../people'
 
 const { customerId, token } = people.ana
@@ -6,7 +8,7 @@ const { customerId, token } = people.ana
 const cart = `/cart/cart/carrinho-${customerId}`
 const account = '/accounts/pilo/merrowt-bff'
 
-function startShop() {
+function startShop(token: string = people.ana.token) {
   const backEnds = createBackEnds()
   return async <Answer>(path: string, body?: object, method = body ? 'POST' : 'GET') => {
     const init = { method, body: JSON.stringify(body), headers: { token } }
@@ -45,6 +47,70 @@ test('what was just paid is the newest order wherever orders are told, in the co
   expect(await ask(cart)).toMatchObject({ lines: [] })
 })
 
+test('an order goes where the basket said, on the day and in the condition that it told', async () => {
+  const ask = startShop()
+  // Late on Thursday in São Paulo, and Friday elsewhere.
+  await ask('/clock', { now: '2026-12-18T01:30:00Z' }, 'PUT')
+  const used = sampleProducts.usedBesideNew
+  await ask(`${cart}/line`, { sku: `${used}00`, condition: 'USED' })
+  const place = { cartId: `carrinho-${customerId}`, zipCode: '80020010' }
+  type Delivery = { freight: { result: { options: { eta: { date: string } }[] } } }
+  const { freight } = await ask<Delivery>(
+    `/basket/quelvo/run-query/basket-native/get-freight-with-promotion/1?${new URLSearchParams(place)}`,
+  )
+  await ask(`${cart}/order`, { persistentCep: place.zipCode })
+
+  const promised = freight.result.options[0]!.eta.date.slice(0, 10).split('-').toReversed().join('/')
+  const query = `customerId=${customerId}&token=${token}`
+  const [last] = await ask<{ orderId: string; deliveries: object[] }[]>(`/offers/last-order?${query}`)
+  expect(last?.deliveries).toMatchObject([{ orderDate: '17/12/2026', deliveryPromissedDate: promised }])
+  expect(await ask<object>(`${account}/order/${last?.orderId}`)).toMatchObject({
+    result: {
+      summaries: { address: { zipCode: '80020-010', city: '~Curitiba~' } },
+      session: { items: [{ tagList: [{ id: 'USED_3P' }] }] },
+    },
+  })
+})
+
+test('what is bought for pick-up waits in its store, though apps name the courier; sent from there it comes home', async () => {
+  const ask = startShop()
+  const line = { sku: `${sampleProducts.colours}00`, storeId: storeChain.id, sellerStoreId: '501' }
+  const orderBy = async (freightOptionId: string, more = {}) => {
+    await ask(`${cart}/line`, { ...line, ...more })
+    const way = freightOptionId && `&freightOptionId=${freightOptionId}`
+    await ask(`/basket/summary/cart-summary?cartId=carrinho-${customerId}&cep=01310100${way}`)
+    await ask(`${cart}/order`, { selectedAddressId: 'a1', freightOptionId: 'EXPRESS' })
+    const [card] = (await ask<List>(`${account}/order`)).result.orders.data
+    const { result } = await ask<{ result: { summaries: { address: { address: string } } } }>(
+      `${account}/order/${card?.orderId}`,
+    )
+    return [card?.actualEvent, result.summaries.address.address]
+  }
+  expect(await orderBy('')).toEqual(['PICKUP_READY', '~Loja Paulista~ - ~Av. Paulista~'])
+  const sent = ['PAYMENT_APPROVED', '~Avenida Paulista~']
+  expect(await orderBy('EXPRESS')).toEqual(sent)
+  expect(await orderBy('EXPRESS', { isSentFromStore: true })).toEqual(sent)
+})
+
+test('who tries the subscription with an order has it, and an order of it that can be cancelled', async () => {
+  const { customerId: id, token: key } = people.fabio
+  const ask = startShop(key)
+  await ask(`/cart/cart/carrinho-${id}/order`, {
+    selectedAddressId: 'f1',
+    freightOptionId: 'CONVENTIONALPRIME',
+  })
+  type Detail = { orderId: string; _warnings: object[] }
+  const detail = () => ask<Detail>(`/subscription/customer-prime/${id}`)
+  const { orderId, _warnings } = await detail()
+  expect(_warnings).toEqual([])
+  const card = (await ask<List>(`${account}/order`)).result.orders.data.find((one) => one.orderId === orderId)
+  const { href = '' } = card?.secondaryActions.find((action) => action.id === 'CANCEL')?.resource ?? {}
+  type Asked = { result: [{ productObj: object }] }
+  const [{ productObj }] = (await ask<Asked>(`${account}/exchange?${href.split('?')[1]}`)).result
+  expect(await ask(`${account}/instance`, [{ id: 'CANCEL', obj: productObj }])).toEqual({ success: true })
+  expect((await detail())._warnings).toEqual([{ code: 'TRIAL_RENOVATION_CANCELED' }])
+})
+
 test('of a parcel only the chosen units are cancelled and refunded, and they went no further than that', async () => {
   const ask = startShop()
   await ask('/clock', { now: '2026-12-17T23:30:00' }, 'PUT')
@@ -66,9 +132,13 @@ test('of a parcel only the chosen units are cancelled and refunded, and they wen
     ask(`${account}/instance`, [
       { id: 'CANCEL', obj: productObj },
       { id: 'QUANTITY', obj: { quantity: 2 } },
+      { id: 'REFUND', obj: { refunds: [{ id: 'VOUCHER' }] } },
     ])
   expect(await cancel()).toEqual({ success: true })
   expect(await cancel()).toEqual({ success: false })
+  type Vouchers = { result: { vouchersList: { values: { totalValue: string }[] }[] } }
+  const [available] = (await ask<Vouchers>(`${account}/voucher`)).result.vouchersList
+  expect(available?.values.filter(({ totalValue }) => totalValue === '~R$ 2.598,00~')).toHaveLength(1)
 
   const [rest, cancelled] = await parcels()
   expect(rest).toMatchObject({ label: '2 produtos', actualEvent: 'PAYMENT_APPROVED' })

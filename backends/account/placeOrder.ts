@@ -5,10 +5,15 @@ import { groupBy } from '../catalogue/groupBy'
 import type { Plan } from '../catalogue/payments'
 import { inColour } from '../catalogue/products'
 import type { Address } from '../people'
+import { subscribe } from '../subscription'
 import type { World } from '../world'
-import { linesOf, orderNumber, ordersOf, type Order } from './orders'
+import { linesOf, nextNumber, ordersOf, type Order } from './orders'
+import { pickUpPlace } from './pickUp'
 
 type Paid = { totals: Totals; plan: Pick<Plan, 'quantity' | 'total' | 'monthly'>; address?: Address }
+
+/** For how many hours stores keep what nobody has come for. */
+const keptFor = 7 * 24
 
 /** A paid cart is empty, and what it held is the customer's newest order; a visitor's is nobody's. */
 export function placeOrder(world: World, cart: Cart, { totals, plan, address }: Paid): Order | undefined {
@@ -17,11 +22,16 @@ export function placeOrder(world: World, cart: Cart, { totals, plan, address }: 
   const lines = cart.lines
     .map(pricedLine)
     .flatMap((line) => (line.product && line.quantity ? [{ ...line, product: line.product }] : []))
-  Object.assign(cart, { lines: [], coupon: undefined })
+  Object.assign(cart, { lines: [], coupon: undefined, summedFor: undefined })
   if (!person || !lines.length) return undefined
 
-  const orders = ordersOf(world, person)
-  const number = orderNumber(person, -1 - orders.filter(({ paid }) => paid).length)
+  // The subscription has an order of its own.
+  if (totals.subscribesNow) subscribe(world, person)
+  const store = pickUpPlace(totals, lines, address)
+  const { date, businessDays } = totals.option?.eta ?? {}
+  const isReady = totals.option?.id === 'PICK_UP_IN_STORE' && !businessDays
+  const arrives = date ? new Date(date) : undefined
+  const number = nextNumber(world, person)
   const parcels = groupBy(lines, ({ storeId, sellerStoreId }) => `${storeId} ${sellerStoreId}`)
   const order: Order = {
     id: `02-${number}`,
@@ -34,7 +44,7 @@ export function placeOrder(world: World, cart: Cart, { totals, plan, address }: 
         units: quantity,
         cents: total / quantity,
       }))
-      return { id, stage: 'PAYMENT_APPROVED', products: linesOf(id, products) }
+      return { id, stage: isReady ? 'PICKUP_READY' : 'PAYMENT_APPROVED', products: linesOf(id, products) }
     }),
     payment: {
       image: 'visa',
@@ -43,13 +53,15 @@ export function placeOrder(world: World, cart: Cart, { totals, plan, address }: 
         plan.quantity > 1 ? `em ${plan.quantity}x ${plan.monthly ? 'com' : 'sem'} juros` : 'à vista',
     },
     isLocal: false,
-    address: address ?? person.addresses[0],
+    address: store ?? address ?? person.addresses[0],
+    isPickUp: Boolean(store),
+    promised: isReady ? world.time(keptFor) : arrives,
     paid: {
       products: totals.products,
       freight: totals.freight ?? 0,
-      total: plan.total,
+      total: plan.total - totals.prime,
     },
   }
-  orders.unshift(order)
+  ordersOf(world, person).unshift(order)
   return order
 }

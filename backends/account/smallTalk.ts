@@ -40,9 +40,10 @@ export const smallTalk = (files: string): Line[] => [
   { hoursAgo: 3, side: 'LEFT', text: 'Chega amanhã, das 8h às 18h.' },
 ]
 
-export const thanks = (product = 'produto'): Line[] => [
-  { hoursAgo: 400, side: 'LEFT', text: `Oi! Seu ${product} chegou bem?` },
-  { hoursAgo: 398, side: 'RIGHT', text: 'Chegou, obrigada!' },
+/** About a parcel that came so many hours ago. */
+export const thanks = (hoursSince: number, product = 'produto'): Line[] => [
+  { hoursAgo: hoursSince - 2, side: 'LEFT', text: `Oi! Seu ${product} chegou bem?` },
+  { hoursAgo: hoursSince - 4, side: 'RIGHT', text: 'Chegou, obrigada!' },
 ]
 
 /** Lines that customer and shop write in turn, the customer first. */

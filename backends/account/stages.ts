@@ -37,7 +37,8 @@ export const stages = {
 } as const
 export type StageName = keyof typeof stages
 
-const steps: StageName[] = ['ORDER_INCLUDED', 'PAYMENT_APPROVED', 'ITENS_SENT', 'DELIVERED']
+const home: StageName[] = ['ORDER_INCLUDED', 'PAYMENT_APPROVED', 'ITENS_SENT', 'DELIVERED']
+const store: StageName[] = ['ORDER_INCLUDED', 'PAYMENT_APPROVED', 'PICKUP_READY', 'PICKED_UP']
 
 export type Progress = {
   stage: StageName
@@ -57,10 +58,10 @@ export const isPaid = (stage: StageName) => !unpaid.includes(stage)
 export const isSent = (stage: StageName) => !unsent.includes(stage)
 
 /** The four steps of a delivery, with the stage that it has reached in its place; a cancelled one goes no further. */
-export function timelineOf(progress: Progress) {
+export function timelineOf(progress: Progress, isPickUp = false) {
   const reached = reachedBy(progress)
   const { step } = stages[reached]
-  const way = steps.map((usual, place) => (step === place ? reached : usual))
+  const way = (isPickUp ? store : home).map((usual, place) => (step === place ? reached : usual))
   const shown = progress.stage === 'CANCELLED' ? [...way.slice(0, step + 1), progress.stage] : way
   return shown.map((id) => ({ id, name: named(stages[id].short, progress.isReturn) }))
 }

@@ -1,11 +1,13 @@
 import { pictureOf } from '../catalogue/cells'
-import { dayOf } from './card'
+import { dayOf, hourOf } from './dates'
 import type { World } from '../world'
 import { piecesOf, type Delivery, type Order } from './orders'
 import { isPaid, isSent, reachedBy, stages } from './stages'
 
 /** What the carrier tells of a delivery: as far as it has come, and nothing that is still to happen. */
-export function trackingOf({ placed }: Order, delivery: Delivery, { origin, world }: Place) {
+export function trackingOf(order: Order, delivery: Delivery, { origin, world }: Place) {
+  const { placed, isPickUp, address } = order
+  const words = isPickUp ? inStore : atHome
   const { id, products, stage, changed } = delivery
   const isOver = stages[stage].step === 3
   const isCancelled = stage === 'CANCELLED'
@@ -15,7 +17,7 @@ export function trackingOf({ placed }: Order, delivery: Delivery, { origin, worl
     const moment = new Date(Math.min(placed.getTime() + hours * 3_600_000, last.getTime()))
     return {
       date: dayOf(moment),
-      name: `${String(moment.getHours()).padStart(2, '0')}h00`,
+      name: hourOf(moment),
       description,
     }
   }
@@ -24,11 +26,13 @@ export function trackingOf({ placed }: Order, delivery: Delivery, { origin, worl
   return {
     description: pieces > 1 ? `${pieces} produtos nesta entrega` : `~${products[0]?.name}~`,
     images: products.map((product) => ({ href: pictureOf(product, origin) })),
-    item: {
-      name: '~Transportadora *Rota Certa*~',
-      description: `~código *RC${id}BR*~`,
-      label: 'entrega padrão',
-    },
+    item: isPickUp
+      ? { name: `~*${address?.name}*~`, description: `~pedido *${order.id}*~`, label: 'retirada na loja' }
+      : {
+          name: '~Transportadora *Rota Certa*~',
+          description: `~código *RC${id}BR*~`,
+          label: 'entrega padrão',
+        },
     timeline: {
       events: [
         {
@@ -45,17 +49,19 @@ export function trackingOf({ placed }: Order, delivery: Delivery, { origin, worl
               {
                 id: 'SENT',
                 status: 'DONE',
-                description: 'Em transporte',
-                steps: [step(9, 'saiu do centro de distribuição'), step(20, 'chegou à sua cidade')],
+                description: words.sent,
+                steps: words.steps.map(([hours, text]) => step(hours, text)),
               },
             ]
           : []),
         {
           id: 'DELIVERED',
           status: isCancelled ? 'CANCELED' : isOver ? 'DONE' : 'TODO',
-          description: isCancelled ? 'Entrega cancelada' : isOver ? 'Entregue' : 'Entrega',
+          description: isCancelled ? words.cancelled : isOver ? words.done : words.goal,
           steps: [
-            isOver ? step(end, isCancelled ? 'o pedido foi cancelado' : 'recebido na portaria') : awaited,
+            isOver
+              ? step(end, isCancelled ? 'o pedido foi cancelado' : words.end)
+              : { date: '', name: '', description: words.awaited },
           ],
         },
       ],
@@ -64,4 +70,28 @@ export function trackingOf({ placed }: Order, delivery: Delivery, { origin, worl
 }
 type Place = { origin: string; world: World }
 
-const awaited = { date: '', name: '', description: 'avisamos quando sair para entrega' }
+type Words = Record<'sent' | 'goal' | 'awaited' | 'done' | 'end' | 'cancelled', string> & {
+  /** What happens on the way, after so many hours. */
+  steps: [hours: number, text: string][]
+}
+const atHome: Words = {
+  sent: 'Em transporte',
+  steps: [
+    [9, 'saiu do centro de distribuição'],
+    [20, 'chegou à sua cidade'],
+  ],
+  goal: 'Entrega',
+  awaited: 'avisamos quando sair para entrega',
+  done: 'Entregue',
+  end: 'recebido na portaria',
+  cancelled: 'Entrega cancelada',
+}
+const inStore: Words = {
+  sent: 'Na loja',
+  steps: [[3, 'pronto para retirar']],
+  goal: 'Retirada',
+  awaited: 'leve um documento com foto e o número do pedido',
+  done: 'Retirado',
+  end: 'entregue no balcão da loja',
+  cancelled: 'Retirada cancelada',
+}

@@ -38,10 +38,8 @@ test('lines with services, delivery, subscription and coupon make the total, to 
   await ask(`cart/cart/${cartId}/coupon/TUDO15`, {}, { method: 'PUT' })
   const { lines } = await cart()
   const products = lines.reduce(
-    (sum, { quantity, pricing, services }) =>
-      sum +
-      cents(pricing.to) +
-      quantity * services.reduce((all, { salesPrice }) => all + cents(salesPrice), 0),
+    (sum, { pricing, services }) =>
+      sum + cents(pricing.to) + services.reduce((all, { salesPrice }) => all + cents(salesPrice), 0),
     0,
   )
   const [option] = (await delivery({ zipCode })).options

@@ -1,5 +1,5 @@
 import { placeOrder } from '../account/placeOrder'
-import { addressesOf } from '../customers'
+import { destinationOf } from '../customers'
 import { backEnd, type BackEndContext } from '../world'
 import {
   addLine,
@@ -17,7 +17,7 @@ import {
 } from './cart'
 import { cartRecord } from './cartRecord'
 import { findCoupon } from './coupons'
-import { pricedLine } from './pricedLine'
+import { isForPickUp, pricedLine } from './pricedLine'
 import { totalsOf } from './totals'
 
 /** What the basket tells the checkout. */
@@ -92,10 +92,12 @@ export const carts = backEnd()
     const { persistentCep, selectedAddressId, freightOptionId } = await context.req.json<CheckoutCookies>()
     const cart = asked(context)
     const owner = ownerOf(cart.id)
-    const addresses = owner ? addressesOf(world, owner) : []
-    const address = addresses.find(({ id }) => id === selectedAddressId) ?? addresses[0]
+    const address = owner && destinationOf(world, owner, selectedAddressId, persistentCep)
     const cep = persistentCep ?? address?.cep
-    const totals = totalsOf(cart, { cep, freightOptionId: freightOptionId ?? undefined }, world)
+    // Apps name the courier for whatever lies in a store, also where the customer goes for it.
+    const isInStore = cart.lines.map(pricedLine).every(isForPickUp)
+    const way = (isInStore ? cart.summedFor : undefined) ?? freightOptionId ?? undefined
+    const totals = totalsOf(cart, { cep, freightOptionId: way }, world)
     placeOrder(world, cart, { totals, plan: { quantity: 1, total: totals.total, monthly: 0 }, address })
     return context.body(null, 204)
   })

@@ -15,6 +15,8 @@ export type CartLine = {
   /** The physical store that hands it over, or sends it from its shelves. */
   sellerStoreId?: string
   isSentFromStore?: boolean
+  /** The store has it ready on a booked day. */
+  isBooked?: boolean
   condition?: string
   services: ChosenService[]
   isGift?: boolean
@@ -43,30 +45,36 @@ export function pricedLine(line: CartLine) {
   const quantity = Math.min(line.quantity, maxQuantity)
 
   const offered = product && quantity ? servicesFor(product, cents) : []
-  const services = offered.map((service) => ({ ...service, selected: line.services.some(isSame(service)) }))
+  const services = offered.map((service) => ({
+    ...service,
+    cents: quantity * service.cents,
+    selected: line.services.some(isSame(service)),
+  }))
   const chosen = services.filter(({ selected }) => selected)
   const storeId = line.storeId ?? offer?.seller.id
   return {
     ...line,
     storeId,
     seller: [...sellers, storeChain].find(({ id }) => id === storeId) ?? ownSeller,
-    product: product && variation && inColourOf(variation, product),
+    product: product && variation && asBought(product, variation, offer),
     variation,
     condition: line.condition ?? offer?.condition ?? 'NEW',
     quantity,
     maxQuantity,
     cents,
     centsBefore: line.isGift ? full : (offer?.centsBefore ?? cents),
+    /** What can be bought with it, each for the whole line. */
     services,
-    total: quantity * (cents + chosen.reduce((sum, service) => sum + service.cents, 0)),
+    total: quantity * cents + chosen.reduce((sum, service) => sum + service.cents, 0),
   }
 }
 export type PricedLine = ReturnType<typeof pricedLine>
 
-/** A product named and shown as the variation that was bought. */
-const inColourOf = ({ colour }: Variation, product: Product): Product => ({
+/** A product named and shown as the variation that was bought, new or used. What comes from abroad says that instead. */
+const asBought = (product: Product, { colour }: Variation, offer?: Offer): Product => ({
   ...product,
   colour,
+  condition: product.condition === 'INTERNATIONAL' ? product.condition : (offer ?? product).condition,
   name: product.name.replace(` - ${product.colour}`, ` - ${colour}`),
 })
 

@@ -34,6 +34,7 @@ export function totalsOf(cart: Cart, { cep, freightOptionId }: Destination, worl
     option,
     freight,
     prime,
+    subscribesNow,
     coupon,
     total,
     minimum,

@@ -1,4 +1,5 @@
 import { cartOf } from '../basket/cart'
+import { pickUps } from '../basket/deliveryOf'
 import { totalsOf } from '../basket/totals'
 import { addressesOf, shownAddress } from '../customers'
 import { basketLines, isSoldOut } from './basketLines'
@@ -16,9 +17,6 @@ export const totalsIn = ({ world, session }: Visit) =>
 /** The way of delivery that is chosen, or the usual one. */
 export const deliveryOf = (visit: Visit) => totalsIn(visit).option
 
-/** What the customer goes to a store for. */
-const pickUps = ['KELM', 'PICK_UP_IN_STORE', 'AUTOSTORE']
-
 /** Where the basket goes, and when it arrives. */
 export function deliveryComponent(visit: Visit) {
   const { world, session } = visit
@@ -31,7 +29,7 @@ export function deliveryComponent(visit: Visit) {
   const option = deliveryOf(visit)
   const isPlaceKnown = option || (zipCode && lines.every(isSoldOut))
   const sent = address ? 'ADDRESS' : 'ZIPCODE'
-  const known = option && pickUps.includes(option.id) ? 'PICKUPINSTORE' : sent
+  const known = option && pickUps.has(option.id) ? 'PICKUPINSTORE' : sent
   const behaviour = isDigital ? 'VIRTUAL' : isPlaceKnown ? known : 'VISIBLE'
   const { businessDays, hours, text, date } = option?.eta ?? {}
   const isScheduled = option?.id.startsWith('SCHEDULED')

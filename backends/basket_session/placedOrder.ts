@@ -2,7 +2,7 @@ import { placeOrder } from '../account/placeOrder'
 import { cartOf } from '../basket/cart'
 import { pictureOf } from '../catalogue/cells'
 import type { Plan } from '../catalogue/payments'
-import { addressesOf, shownAddress } from '../customers'
+import { destinationOf, shownAddress } from '../customers'
 import { basketLines, isSoldOut } from './basketLines'
 import { totalsIn } from './delivery'
 import { reais } from './plans'
@@ -17,8 +17,7 @@ export function placedOrder(visit: Visit, plan: Plan) {
   const lines = basketLines(world, session.cartId).filter((line) => !isSoldOut(line))
   const person = personIn(session)
   const { businessDays = 0 } = option?.eta ?? {}
-  const addresses = person ? addressesOf(world, person) : []
-  const home = addresses.find(({ id }) => id === session.addressId) ?? addresses[0]
+  const home = person && destinationOf(world, person, session.addressId, session.zipCode)
   const order = placeOrder(world, cartOf(world, session.cartId), { totals, plan, address: home })
   const payload = {
     header: {

@@ -18,6 +18,25 @@ test('any range of prices narrows a search', () => {
   expect(found.filter(({ cents }) => cents < 3500 || cents >= 12000)).toEqual([])
 })
 
+test("a range of one's own stands among the usual ones, and can be taken back though nothing lies in it", () => {
+  const optionsFor = (value: string) => {
+    const filters = [{ id: 'price_salessolution', value }]
+    const found = aggregate({ content: 'smartphone', filters }, (next) => JSON.stringify(next))
+    return found.find(({ id }) => id === 'price_salessolution')?.options ?? []
+  }
+  const usual = optionsFor('300.0:1000.0').map(({ value }) => value)
+  for (const [value, isFound] of [
+    ['700:900', true],
+    ['1:2', false],
+  ] as const) {
+    const options = optionsFor(value)
+    const own = options.find((option) => option.value === value)
+    expect(own).toMatchObject({ title: value, filtered: true, _links: { self: { href: '[]' } } })
+    expect(Boolean(own?.count)).toBe(isFound)
+    expect([options[0]?.value, options.at(-1)?.value]).toEqual([usual[0], usual.at(-1)])
+  }
+})
+
 test('books are found by the number of their category and by who wrote them', () => {
   const byNumber = [{ id: 'category.id', value: numberOf('livros') }]
   expect(ids({ filters: byNumber })).toEqual(ids({ filters: books }))

@@ -1,4 +1,5 @@
-const day = 86_400_000
+const hour = 3_600_000
+const day = 24 * hour
 export const isWeekend = (date: Date) => [0, 6].includes(date.getUTCDay())
 /** The country's holidays, as month and day. */
 const holidays = ['01-01', '04-21', '05-01', '09-07', '10-12', '11-02', '11-15', '11-20', '12-25']
@@ -25,9 +26,17 @@ export type DeliveryTime = {
   presale?: boolean
 }
 
+/** Noon of its day in São Paulo, which is the same day wherever it is read. */
+const noonOf = (moment: Date) => {
+  const clock = new Date(moment.getTime() - 3 * hour)
+  clock.setUTCHours(15, 0, 0, 0)
+  return clock
+}
+
 /** When a delivery arrives, as the freight back end tells it: in days, as a date and in words. */
 export function arrival(now: Date, days: number, launch?: Date): DeliveryTime {
-  const start = launch && launch > now ? launch : now
+  const isToCome = launch !== undefined && launch > now
+  const start = noonOf(isToCome ? launch : now)
   const earliest = days > 4 ? days - 2 : undefined
   const last = afterBusinessDays(start, days)
   return {
@@ -37,13 +46,13 @@ export function arrival(now: Date, days: number, launch?: Date): DeliveryTime {
     text: earliest
       ? `Receba entre ${short(afterBusinessDays(start, earliest))} e ${short(last)}`
       : `Receba até ${short(last)}`,
-    presale: start === launch || undefined,
+    presale: isToCome || undefined,
   }
 }
 
 /** When a courier from a store near by arrives. */
 export const arrivalInHours = (now: Date, hours: number): DeliveryTime => ({
   hours,
-  date: new Date(now.getTime() + hours * 3_600_000).toISOString(),
+  date: new Date(now.getTime() + hours * hour).toISOString(),
   text: `Receba em ${hours} horas`,
 })

@@ -19,6 +19,8 @@ const within =
 const isOnShelves = ({ isNearStores, isHeavy, isImported, launch }: Trip) =>
   isNearStores && !isHeavy && !isImported && !launch
 const extraDaysForCrossing = 4
+/** Brings what lies on the shelves of a store near by. */
+export const courier = { cents: 1990, hours: 2 }
 
 /** The usual way comes first. */
 export const ways: Way[] = [
@@ -57,8 +59,8 @@ export const ways: Way[] = [
   {
     id: 'EXPRESS',
     makes: (trip) => isOnShelves(trip) && trip.distance === 0,
-    cents: () => 1990,
-    arrives: ({ now }) => arrivalInHours(now, 3),
+    cents: () => courier.cents,
+    arrives: ({ now }) => arrivalInHours(now, courier.hours),
   },
   {
     id: 'AUTOSTORE',

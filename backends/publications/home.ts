@@ -1,3 +1,4 @@
+import { lastHours, mixedOffers } from '../catalogue/dailyDeals'
 import { departments } from '../catalogue/departments'
 import { discounted } from '../catalogue/products'
 import { page, productItem } from './blocks'
@@ -10,10 +11,6 @@ import { accountLinks, personalBanner, topDepartments } from './homeLinks'
 import { interests } from './interests'
 
 const inDepartment = (id: string) => discounted.filter(({ department }) => department.id === id)
-
-/** Offers from all over the shop: of each department the one at a place. */
-const mixedOffers = (place: number, count: number) =>
-  departments.flatMap(({ id }) => inDepartment(id)[place] ?? []).slice(0, count)
 
 /** The home page of a brand. */
 export function homePage(edition: Edition) {
@@ -53,7 +50,7 @@ export function homePage(edition: Edition) {
       type: 'zemba-hot-offer',
       showcaseTitle: hot,
       finalDate: ends,
-      children: mixedOffers(0, 4).map((product) => ({ ...productItem(product), finalDate: ends })),
+      children: lastHours.map((product) => ({ ...productItem(product), finalDate: ends })),
     },
     contenttop4: topDepartments(edition),
     contenttop5: {

@@ -1,4 +1,4 @@
-import { discounted } from '../catalogue/products'
+import { dailyDeals } from '../catalogue/dailyDeals'
 import { backEnd, type BackEndContext } from '../world'
 import { authorNote } from './authorNote'
 import { page, productItem } from './blocks'
@@ -50,9 +50,7 @@ const offerPage = ({ draw }: Edition) =>
   page('offer', {
     contenttop1: {
       type: 'zemba-offer',
-      children: discounted
-        .slice(5, 9)
-        .map((product) => ({ ...productItem(product), crmkey: 'oferta-do-dia' })),
+      children: dailyDeals.map((product) => ({ ...productItem(product), crmkey: 'oferta-do-dia' })),
     },
     contenttop2: {
       type: 'zemba-banner',

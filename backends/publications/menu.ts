@@ -38,7 +38,7 @@ export const menu = {
             id,
             title,
             `categoria/${id}`,
-            [{ id: '', title: `Ver tudo em ${title}` }, ...kinds]
+            [{ id: wholeShop.id, title: `Ver tudo em ${title}` }, ...kinds]
               .slice(kinds.length ? 0 : 1)
               .map((kind) => entry(`${id}-${kind.id}`, kind.title, `categoria/${id}/${kind.id}`)),
           ),

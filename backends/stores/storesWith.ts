@@ -39,10 +39,13 @@ export function storesWith({ sku = '', latitude, longitude, type }: Question, wo
     }))
 }
 
-/** Every third store needs a day's notice, and doesn't deliver. */
+/** How long stores take that haven't a product ready. */
+export const daysOfNotice = 2
+
+/** Every third store needs notice, and doesn't deliver. */
 const handOver = (index: number) =>
   index % 3 === 2
-    ? { canPickUpInStore: false, canPickUpInStoreScheduled: true, deliveryDaysPNLA: 2 }
+    ? { canPickUpInStore: false, canPickUpInStoreScheduled: true, deliveryDaysPNLA: daysOfNotice }
     : {
         canPickUpInStore: true,
         canPickUpInStoreScheduled: false,

@@ -54,7 +54,7 @@ test('the finder of shops lists those of a city', async ({ phone }) => {
   await front.getByRole('button', { name: 'encontrar lojas' }).click()
   await expect(front.getByText(/Lojas na categoria Informática em Campinas - SP/i)).toBeVisible()
   await front.getByRole('button', { name: 'Casa Ipê' }).click()
-  await expect.poll(phone.links).toContain('teka://navigation/busca?s_term=Casa%20Ip%C3%AA')
+  await expect.poll(phone.links).toContain('teka://navigation/lojista/casa-ipe')
   await phone.back()
   await phone.back()
   await expect(front.getByText('Campinas')).toBeVisible()

@@ -25,6 +25,17 @@ test('walks from the menu to a category and back to where it was', async ({ phon
   await expect(menu.getByText('Notebooks')).toBeHidden()
 })
 
+test('all of a department leads to its products', async ({ phone }) => {
+  await phone.open('Menu')
+  await phone.front.getByText('Informática').click()
+  // The level takes presses once it stands still.
+  await expect(async () => {
+    await phone.front.getByText('Ver tudo em Informática').click()
+    await expect(phone.page.locator('[data-screen=Hotsite]')).toBeVisible({ timeout: 1000 })
+  }).toPass()
+  await expect(phone.front.getByText(/^[1-9]\d* resultados encontrados$/)).toBeVisible()
+})
+
 test('shows the failure of the menu and loads again on retry', async ({ phone }) => {
   await phone.breakBackEnd({ match: 'menu/sorvin', body: 'nada', times: 1 })
   await phone.open('Menu', { brand: 'ovra' })

@@ -99,3 +99,25 @@ test.each([
   await shell.addToCart({ sku: '129101300', ...wishes })
   expect(stack.show.mock.calls.map(([screen]: [string]) => screen)).toEqual(opened)
 })
+
+test('the way of delivery chosen with a product reaches the cart and its link', async () => {
+  const { shell } = startPhone({ customer: 'bruno' })
+  const show = jest.fn()
+  const stack = { show, close: () => undefined, opensCart: () => true }
+  const other = new SimulatedShell({
+    brand: 'pilo',
+    backEnds: 'http://back.ends/worlds/test',
+    stack,
+    customer: 'bruno',
+  })
+  await other.addToCart({ sku: '129530000', sellerStoreId: '501', preferredFreightOptionId: 'EXPRESS' })
+  expect(show).toHaveBeenCalledWith(
+    'Basket',
+    expect.objectContaining({
+      deepLink: expect.objectContaining({ queryParams: { preferredFreightOptionId: 'EXPRESS' } }),
+    }),
+  )
+  expect(await new CartService('Basket').getCart(shell.cartId ?? '')).toMatchObject({
+    data: { lines: [{ sellerStoreId: '501', additionalInfo: { SFS: 'true' } }] },
+  })
+})

@@ -6,7 +6,7 @@ const page = { slugURL: '/hotsite/oferta-do-dia' }
 test('a press opens the product, after the shell knows of the campaign in its link', async () => {
   const { shell, open } = startPhone()
   open('Hotsite', page)
-  fireEvent.press(await screen.findByText(/^Fone de Ouvido/))
+  fireEvent.press(await screen.findByText(/^Fone de Ouvido.* - Azul/))
   await waitFor(() => expect(shell.links).toHaveLength(1))
   expect(shell.links[0]).toMatch(
     /^pilo:\/\/produto\/\d+\?pfm_carac=Tessik&pfm_index=2&pfm_page=Oferta%20do%20Dia&pfm_type=Vitrine&hl=lower&sellerId=\d+$/,
@@ -21,7 +21,7 @@ test('a press opens the product, after the shell knows of the campaign in its li
 test('an offer that is gone shows neither price nor way to its product', async () => {
   startPhone({ brand: 'teka' }).open('Hotsite', page)
   expect(await screen.findByText('EM BREVE UMA NOVA OFERTA')).toBeOnTheScreen()
-  expect(screen.getByRole('button', { name: /Blocos/ })).toBeOnTheScreen()
+  expect(screen.getByRole('button', { name: /USB-C/ })).toBeOnTheScreen()
   expect(screen.queryByRole('button', { name: /Perfume/ })).toBeNull()
   expect(screen.queryByText('R$ 409,00')).toBeNull()
 })
@@ -35,7 +35,7 @@ test.each([
   await breakBackEnd({ match: '/url-app/', times: 1, ...fault })
   open('Hotsite', page)
   fireEvent.press(await screen.findByText('tentar novamente'))
-  expect(await screen.findByText('30% de desconto')).toBeOnTheScreen()
+  expect(await screen.findByText('33% de desconto')).toBeOnTheScreen()
 })
 
 test('the wallet’s explanation says when it can’t be had', async () => {

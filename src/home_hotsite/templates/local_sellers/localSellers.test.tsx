@@ -28,9 +28,9 @@ test('finds a shop by name and opens it', async () => {
   expect(await screen.findByText('Lojas na categoria Móveis em São Paulo - SP')).toBeTruthy()
   fireEvent.changeText(screen.getByPlaceholderText('Procure pelo nome da loja'), 'nada')
   expect(screen.getByText('nenhum resultado encontrado')).toBeTruthy()
-  fireEvent.changeText(screen.getByPlaceholderText('Procure pelo nome da loja'), 'jorge')
-  fireEvent.press(await screen.findByText('São Jorge Móveis'))
-  await waitFor(() => expect(phone.shell.links.at(-1)).toMatch(/^pilo:.*Jorge/))
+  fireEvent.changeText(screen.getByPlaceholderText('Procure pelo nome da loja'), 'jardins')
+  fireEvent.press(await screen.findByText('Tech Point Jardins'))
+  await waitFor(() => expect(phone.shell.links.at(-1)).toBe('pilo://navigation/lojista/tech-point'))
 })
 
 test('a shop without a name is left out', async () => {
