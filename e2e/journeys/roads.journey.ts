@@ -1,3 +1,4 @@
+import { sampleProducts } from '../../backends/catalogue/samples'
 import { expect, test } from './phone'
 
 test('what is kept of the basket has its heart on the home below, which takes it out of the favourites', async ({
@@ -84,6 +85,28 @@ test('who has no subscription is led to where it is sold, and finds it on its pa
   await expect(site.getByText('Pronto, você já é prime!')).toBeVisible()
   await phone.openLink('ovra://dorer')
   await expect(front.getByText('Você é prime até')).toBeVisible()
+})
+
+test('who subscribes on the way from a product for subscribers can buy it when back', async ({ phone }) => {
+  const { front } = phone
+  const { subscribersOnly: id } = sampleProducts
+  const offer = front.getByRole('button', { name: /^Assinar por/ })
+  await phone.open('ProductPage', { brand: 'ovra', customer: 'bruno', props: { id } })
+  await front.getByText('saiba mais').click()
+  await expect(offer).toBeVisible()
+  await phone.back()
+
+  await phone.appeared()
+  await phone.openLink('ovra://navigation/prime')
+  await offer.click()
+  const site = front.frameLocator('iframe')
+  await site.getByRole('button').click()
+  await expect(site.getByText('Pronto, você já é prime!')).toBeVisible()
+  await phone.back()
+  await phone.back()
+  await expect(front.getByRole('button', { name: 'comprar' })).toBeVisible()
+  const asked = (await phone.requests()).filter(({ path }) => path.endsWith(`product-and-offers-bff/${id}`))
+  expect(asked.map(({ query }) => query.c_prime)).toEqual(['false', 'true'])
 })
 
 test('an address that was chosen in the basket holds for what is bought next, until another postal code is typed', async ({
