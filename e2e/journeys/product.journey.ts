@@ -28,8 +28,9 @@ test('chooses a variation, zooms the pictures, asks for the delivery, and finds 
 
   const shelf = phone.front.getByText('QUEM VIU, VIU TAMBÉM')
   await phone.scrollTo(shelf)
+  // What others search for stands below, in fewer words.
   await phone.front
-    .getByText(/^Tênis .+/)
+    .getByText(/^Tênis( \S+){3}/)
     .last()
     .click()
   await expect(choice('Tamanho 38')).not.toBeChecked()

@@ -1,4 +1,5 @@
 import { vehicles } from '../../backends/catalogue/vehicles'
+import { sampleProducts } from '../../backends/catalogue/samples'
 import { expect, test } from './phone'
 
 test('a product saved from the basket has a full heart on the home, which removes it from the favourites', async ({
@@ -137,4 +138,56 @@ test('a customer without the subscription can buy it, and then finds it on its p
   await expect(site.getByText('Pronto, você já é prime!')).toBeVisible()
   await phone.openLink('ovra://dorer')
   await expect(front.getByText('Você é prime até')).toBeVisible()
+})
+
+test('who subscribes on the way from a product for subscribers can buy it when back', async ({ phone }) => {
+  const { front } = phone
+  const { subscribersOnly: id } = sampleProducts
+  const offer = front.getByRole('button', { name: /^Assinar por/ })
+  await phone.open('ProductPage', { brand: 'ovra', customer: 'bruno', props: { id } })
+  await front.getByText('saiba mais').click()
+  await expect(offer).toBeVisible()
+  await phone.back()
+
+  await phone.appeared()
+  await phone.openLink('ovra://navigation/prime')
+  await offer.click()
+  const site = front.frameLocator('iframe')
+  await site.getByRole('button').click()
+  await expect(site.getByText('Pronto, você já é prime!')).toBeVisible()
+  await phone.back()
+  await phone.back()
+  await expect(front.getByRole('button', { name: 'comprar' })).toBeVisible()
+  const asked = (await phone.requests()).filter(({ path }) => path.endsWith(`product-and-offers-bff/${id}`))
+  expect(asked.map(({ query }) => query.c_prime)).toEqual(['false', 'true'])
+})
+
+test('an address that was chosen in the basket holds for what is bought next, until another postal code is typed', async ({
+  phone,
+}) => {
+  const { front, page } = phone
+  const buy = async () => {
+    await front.getByText('COMPRAR', { exact: true }).first().click()
+    await page.locator('[data-screen=Basket]').waitFor()
+    return phone.appeared()
+  }
+  const goesTo = (place: string) => expect(front.getByText(place).first()).toBeVisible()
+  await phone.open('ProductPage', { brand: 'vrun', customer: 'ana', props: { id: '1297003' } })
+  await buy()
+  await front.getByText('editar').first().click()
+  await front.getByText('seus endereços').click()
+  await front.getByText(/^Avenida Faria Lima/).click()
+  await front.getByText('Rápida').click()
+  await goesTo('Avenida Faria Lima')
+  await phone.back()
+
+  await phone.openLink('vrun://produto/1292003')
+  await expect(front.getByLabel('CEP')).toHaveValue('04538-133')
+  await buy()
+  await goesTo('Avenida Faria Lima')
+  await phone.back()
+
+  await front.getByLabel('CEP').fill('50030230')
+  await buy()
+  await goesTo('50030-230')
 })

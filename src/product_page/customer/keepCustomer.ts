@@ -15,7 +15,10 @@ const ofPlace = [SELECTED_FROM_ADDRESSES, 'c_customRegion']
 /** Takes over who is logged in, as the shell tells it; what belonged to another customer goes. */
 export const keepCustomer =
   (ready?: Promise<unknown>): PageThunk<Promise<void>> =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    // The page's sections appear anew at once, and would ask with the token of whoever has left.
+    if (getState().session.cookies['customer.id'] !== customerNow())
+      void dispatch(setCookie('customer.api.token'))
     const kept = dispatch(takeOver(ready))
     awaitCustomer(dispatch, kept)
     return kept

@@ -3,7 +3,6 @@ import { sampleProducts, type SampleKind } from '../../../backends/catalogue/sam
 import { startPhone } from '../../../testing/phone'
 import { productStore } from '../page/pageStore'
 import { pageCall } from '../store/entities/catalogue'
-import { suggestionsCall } from '../store/entities/suggestions'
 
 async function open(kind: SampleKind) {
   const phone = startPhone()
@@ -33,10 +32,14 @@ test('furniture tells its dimensions, and leads to its description also without 
   expect(screen.queryByText('Descrição do Produto')).toBeNull()
 })
 
-test('a suggestion searches for its term, whatever it holds', async () => {
-  const { shell } = await open('plain')
-  const category = productStore().getState().entities.products[sampleProducts.plain]?.category.id ?? ''
-  productStore().dispatch(suggestionsCall.success([{ title: 'a', text: 'tv 50" 4k?' }], category))
-  fireEvent.press(await screen.findByText('tv 50" 4k?'))
+test('what others search for in the category shows, and searches for its term, whatever it holds', async () => {
+  const { shell, breakBackEnd, open } = startPhone()
+  await breakBackEnd({
+    match: 'suggestions/category',
+    body: [null, { term: null }, { term: 'tv 50" 4k?', _links: null }, { term: 4711 }],
+  })
+  open('ProductPage', { id: sampleProducts.plain })
+  await screen.findByText('4711')
+  fireEvent.press(screen.getByText('tv 50" 4k?'))
   await waitFor(() => expect(shell.links.at(-1)).toMatch(/^https:\/\/[^/]+\/busca\/tv-50%22-4k%3F$/))
 })

@@ -3,12 +3,12 @@ import { osName } from '../../platform/os'
 import { orElse } from '../../core/failures'
 import { customerNow } from '../../core/session'
 import { callShell } from '../../core/shell'
+import { inTime } from '../../core/timing'
 import { placeOfShell, placeText, removeCepMask } from '../../offers'
 import { fetchJSON } from '../requests/requests'
 import { getUserLocation } from '../shell/device'
 import { CEP_COOKIE, SELECTED_FROM_ADDRESSES, setCookie } from '../store/session/cookies'
 import type { PageThunk } from '../store/productState'
-import { credentialsOf } from '../store/session/credentials'
 import { setCepTimestamp, toggleCepSync } from '../store/session/customer'
 import { readPlace, readPlaces } from './readPlace'
 
@@ -25,9 +25,12 @@ export const savePostalCode =
 /** The customer's last choice, for as long as the shell is still to hear of it. */
 let untold: { cep: string; customerId: string } | undefined
 
-/** Tells the shell, and so the other screens, where the customer buys. */
+/**
+ * Tells the shell, and so the other screens, where the customer buys. An address that the shell keeps there says more than
+ * its postal code and stays, unless the customer has just chosen among the saved ones.
+ */
 export const setUserLocation =
-  (cep: string): PageThunk<Promise<void>> =>
+  (cep: string, { isOfAddress = false } = {}): PageThunk<Promise<void>> =>
   async (_dispatch, getState) => {
     const state = getState()
     const choice = { cep, customerId: customerNow() }
@@ -36,11 +39,12 @@ export const setUserLocation =
     await orElse('setUserLocation', undefined, async () => {
       const url = state.configuration.endpoints.geolocation + address`/${cep}`
       const body = readPlace((await fetchJSON<unknown>(url)).body)
+      const kept = isOfAddress ? null : await inTime(placeOfShell(), null)
       // The screens would follow the shell back to a place that the customer has left since.
-      if (untold !== choice) return
+      if (untold !== choice || (kept?.type === 'CUSTOMER_ADDRESS' && cepOf(kept) === cep)) return
       callShell('ShellEventManager', 'setStoreUserLocation', {
         type: 'SEARCH_CEP',
-        customerId: credentialsOf(state).customerId,
+        customerId: choice.customerId,
         latitude: coordinate(body.latitude),
         longitude: coordinate(body.longitude),
         text: placeText({ ...body, complement: undefined }, cep),
@@ -55,7 +59,7 @@ export const choosePostalCode =
   (cep: string, from?: { isOfAddress: boolean }): PageThunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(savePostalCode(cep, from))
-    void dispatch(setUserLocation(removeCepMask(cep)))
+    void dispatch(setUserLocation(removeCepMask(cep), from))
   }
 
 /** Takes over the postal code of where the device is, unless another is chosen meanwhile. Gives whether there is one. */
@@ -73,9 +77,10 @@ export const getZipCodeByGeolocation = (): PageThunk<Promise<boolean>> => (dispa
 /** The postal code that the shell's location bar shows, or is about to, as digits; an empty text for none. */
 export async function postalCodeOfShell() {
   if (untold?.customerId === customerNow()) return untold.cep
-  const location = await placeOfShell()
-  return typeof location?.cep === 'string' ? removeCepMask(location.cep) : ''
+  return cepOf(await placeOfShell())
 }
+const cepOf = (place: Awaited<ReturnType<typeof placeOfShell>>) =>
+  typeof place?.cep === 'string' ? removeCepMask(place.cep) : ''
 
 /** Takes over the postal code that the customer chose in the shell's location bar; the one that is known stays as it is. */
 export const setUserCepFromLocationBar =

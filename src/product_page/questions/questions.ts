@@ -33,14 +33,16 @@ export const fetchMoreQuestions =
 /** What the customer has asked about a product. */
 export const fetchCustomerQuestions =
   (productId: string): PageThunk<Promise<void>> =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     const state = getState()
+    const { customerId } = credentialsOf(state)
+    if (!customerId) return
     const query = {
       brand: state.configuration.brandNick,
-      'owner.id': credentialsOf(state).customerId,
+      'owner.id': customerId,
       'product.id': productId,
     }
-    return whateverComes(dispatch(ask(customerQuestionsCall, productId, () => fetchPage(state, query, 0))))
+    await whateverComes(dispatch(ask(customerQuestionsCall, productId, () => fetchPage(state, query, 0))))
   }
 
 /** One question alone, in place of the product's list. */

@@ -1,12 +1,16 @@
+import { fieldsOf, listOf, readText } from '../../core/answers'
 import { address } from '../../platform/address'
 import { isEnabled } from '../config/isEnabled'
 import { requestCreator } from '../store/calls/requestCreator'
 import { suggestionsCall } from '../store/entities/suggestions'
 
-type Terms = readonly {
-  readonly term: string
-  readonly _links?: { readonly slug?: { readonly href?: string } }
-}[]
+type Slug = { readonly href?: string }
+type Links = { readonly slug?: Slug }
+type Term = { readonly term: string; readonly _links?: Links }
+const readTerms = listOf<Term>(
+  { term: readText, _links: fieldsOf<Links>({ slug: fieldsOf<Slug>({ href: readText }) }) },
+  'term',
+)
 
 /** Loads what others search for in a product's category. */
 export const fetchLumvar = requestCreator(suggestionsCall, (state, productId: string) => {
@@ -18,7 +22,7 @@ export const fetchLumvar = requestCreator(suggestionsCall, (state, productId: st
     query: { limit: 8 },
     timeout: 1000,
     key: category,
-    read: (terms: Terms) =>
-      terms.map(({ term, _links }) => ({ title: term, text: term, href: _links?.slug?.href })),
+    read: (terms: unknown) =>
+      readTerms(terms).map(({ term, _links }) => ({ title: term, text: term, href: _links?.slug?.href })),
   }
 })

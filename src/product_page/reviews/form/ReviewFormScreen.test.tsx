@@ -89,7 +89,7 @@ test('what is being written stays through a login, and goes with who was logged 
 
 test('a review of make-up tells what was ticked, and takes pictures with it', async () => {
   const feature = { reviewWithAttributes: 'true', reviewUploadImages: 'true' }
-  const { shell, breakBackEnd, send, sent } = await open('makeup', {}, feature)
+  const { shell, breakBackEnd, requests, settled, send, sent } = await open('makeup', {}, feature)
   const choose = (buttons: AlertButton[] = []) =>
     buttons.find(({ text }) => text === 'Escolher do album')?.onPress?.()
   jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => choose(buttons))
@@ -100,6 +100,13 @@ test('a review of make-up tells what was ticked, and takes pictures with it', as
     }
     fireEvent.press(await screen.findByText('SELECIONAR FOTO'))
   }
+  write('Linda')
+  shell.nextLogin = null
+  await pick('image/jpeg')
+  await waitFor(() => expect(shell.calls.map(({ operation }) => operation)).toContain('requestLogin'))
+  await act(settled)
+  expect(Alert.alert).not.toHaveBeenCalled()
+  shell.nextLogin = 'ana'
   await pick('image/gif')
   expect(await screen.findByText('Erro ao enviar foto')).toBeTruthy()
   for (const name of ['a', 'b']) {
@@ -119,7 +126,6 @@ test('a review of make-up tells what was ticked, and takes pictures with it', as
   fireEvent.press(screen.getByLabelText('5 estrelas'))
   expect(screen.getByText('amei o produto e compraria de novo')).toBeTruthy()
   fireEvent.press(screen.getByText('Não mancha'))
-  write('Linda')
   send()
   await waitFor(async () => expect(await sent()).toHaveLength(1))
   expect((await sent())[0]?.body).toMatchObject({
@@ -128,5 +134,8 @@ test('a review of make-up tells what was ticked, and takes pictures with it', as
     features: { doesntSmudge: true, longWear: false },
     photourl_1: 'http://fotos/b.jpg',
     photocaption_1: 'Foto 1',
+    ReviewText: 'Linda',
   })
+  const photos = (await requests()).filter(({ path }) => path.endsWith('/review-image/'))
+  expect(photos.map(({ body }) => String(body).includes('segredo-da-ana'))).toEqual([true, true])
 })
