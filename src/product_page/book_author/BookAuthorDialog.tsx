@@ -13,7 +13,7 @@ export function BookAuthorDialog({ productId, show, onHide }: DialogProps) {
   return (
     <PanResponder aria-label={author} visible={show} onHide={onHide}>
       <AuthorBanner {...(published as object | undefined)} />
-      {/* A box of its own, all of whose height the shelf takes. */}
+      {/* The shelf's card fills the height of its parent, so it gets a box of its own. */}
       <View>
         <RecommendationShelf
           productId={productId}
