@@ -6,7 +6,7 @@ import { usePageState } from '../store/usePageState'
 import type { DialogProps } from '../shared/DialogProps'
 import { formatBookAuthorKey, BOOK_AUTHOR_INFO_POSITION, BOOK_AUTHOR_PLACEMENT } from './authorPublications'
 
-/** The author whose name was pressed, with a shelf of their books. */
+/** The author whose name was tapped, with a shelf of their books. */
 export function BookAuthorDialog({ productId, show, onHide }: DialogProps) {
   const author = usePageState(({ selectedBookAuthor }) => selectedBookAuthor)
   const published = usePage(productId)?.tessik?.[formatBookAuthorKey(BOOK_AUTHOR_INFO_POSITION, author)]

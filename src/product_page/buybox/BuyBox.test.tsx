@@ -21,7 +21,7 @@ test.each<[string, SampleKind, Opening, string | RegExp]>([
   ['one on sale', 'plain', {}, 'COMPRAR'],
   ['one from abroad', 'international', {}, 'COMPRAR'],
   ['one sold out', 'soldOut', {}, 'Ops! Já vendemos o estoque'],
-  ['one of the stores alone', 'storesOnly', {}, 'RETIRAR OU RECEBER HOJE!'],
+  ['one sold only in stores', 'storesOnly', {}, 'RETIRAR OU RECEBER HOJE!'],
   ['one for subscribers', 'subscribersOnly', {}, 'SEJA DORER'],
   ['one for a subscriber', 'subscribersOnly', { customer: 'ana' }, 'COMPRAR'],
   ['the last ones', 'fewLeft', {}, /^Corra! Temos apenas \d no estoque$/],

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import { sampleProducts } from '../../../backends/catalogue/samples'
 import { startPhone } from '../../../testing/phone'
 
-test('a condition unavailable in the chosen colour is disabled, and stays unselected with the next colour', async () => {
+test('a condition unavailable in the chosen colour is disabled, and the next colour doesn’t select it', async () => {
   startPhone({ brand: 'vrun' }).open('ProductPage', { id: sampleProducts.usedBesideNew })
   fireEvent.press(await screen.findByRole('radio', { name: 'Cor Azul' }))
   fireEvent.press(screen.getByRole('radio', { name: 'Usado, indisponível' }))

@@ -11,8 +11,8 @@ import { PageLoading } from './PageLoading'
 import { fetchProductPage } from './fetchProductPage'
 
 /**
- * Loads the product before it renders its children, as a link may open a screen without the product's page. Reloads the
- * offers when the customer's region or subscription changes, or once the screen is visible again.
+ * Loads the product before it renders its children, as a link may open a screen without the product's page. The offers
+ * follow the customer's region and subscription; a screen in the background reloads them once it is visible again.
  */
 export function LoadedProduct({ productId, children }: LoadedProductProps) {
   const dispatch = usePageDispatch()
