@@ -84,7 +84,7 @@ beforeEach(() => {
 })
 afterEach(() => warnings.mockRestore())
 
-/** What an action reports before it reaches the reducers. */
+/** The events that an action emits before it reaches the reducers. */
 function reported(facts: PageFacts, type: string, payload?: unknown) {
   events = []
   const next = jest.fn(() => [...events])
@@ -117,7 +117,7 @@ test.each([
   ['no offer', {}, 'LOAD_PAGE_FINISH', undefined],
   ['no offer, on a choice', {}, 'SELECT_SKU', null],
   ['only offers of stores', { pickUpStoreOffers: { 1: { result: [ofStore] } } }, 'LOAD_PAGE_FINISH', ofStore],
-])('a product with %s', (_case, entities, type, offer) => {
+])('the offer reported for a product with %s', (_case, entities, type, offer) => {
   const select = reported({ ...state, entities }, type).find(([name]) => name === 'sku:select')
   expect(select && (select[1] as PageEvents['sku:select']).offer).toEqual(offer)
 })
@@ -146,12 +146,12 @@ test.each<[string, unknown, unknown[]]>([
   ['FETCH_STORE_ERROR', { err: { body: { stores: [] } } }, [['pickupStore:error', { stores: [], total: 0 }]]],
   ['FETCH_STORE_ERROR', { err: new Error('sem rede') }, []],
   ['constructor', undefined, []],
-])('%s with %j', (type, payload, expected) => {
+])('the events of %s with %j', (type, payload, expected) => {
   expect(reported(state, type, payload)).toEqual(expected)
   expect(warnings).not.toHaveBeenCalled()
 })
 
-test('reports quotes of the product itself only', () => {
+test('reports freight quotes from the product screen only', () => {
   const payload = { id: 'k', offer: 'o2', freight: quote }
   const [report] = reported(state, 'FETCH_FREIGHT_SUCCESS', payload)
   expect(report).toMatchObject([
@@ -165,7 +165,7 @@ test('reports quotes of the product itself only', () => {
   expect(reported(other, 'FETCH_FREIGHT_SUCCESS', payload)).toEqual([])
 })
 
-test('the dialogs of used and rewrapped products go to the shell', () => {
+test('opening the dialogs about used and rewrapped products is logged in the shell', () => {
   const { shell } = startPhone()
   for (const id of ['modal-used', 'modal-cep']) reported(state, 'SHOW_MODAL', { id })
   expect(shell.calls).toEqual([{ module: 'Analytics', operation: 'logEvent', args: ['showModal:used', {}] }])
@@ -203,7 +203,7 @@ test('the dimensions of a product', () => {
   })
 })
 
-test('missing data costs only its own dimensions', () => {
+test('missing data omits only the dimensions that need it', () => {
   const custom = getGACustomProduct({}, '1', configuration)
   expect(custom).toMatchObject({ cd27: 'Sem Estoque', cd59: 'Nenhum Seller', cd35: null, cd46: null })
   expect(custom).not.toHaveProperty('cd74')
@@ -215,7 +215,7 @@ test.each([
   ['', 'Automático'],
   [1, 'Manual'],
   [undefined, 'Manual'],
-])('a quote typed %j', (typed, cd79) => {
+])('a quote whose `typed` is %j', (typed, cd79) => {
   const options = [
     { id: 'CONVENTIONAL', price: 9.9, eta: { businessDays: 2 } },
     { id: 'FAST', price: 20 },
@@ -229,7 +229,7 @@ test.each([
   })
 })
 
-test('a quote’s report names the subscription of who is logged in by now', () => {
+test('a quote’s report tells whether the current customer subscribes, not who opened the page', () => {
   const visit = { c_prime: 'true', c_qarvSid: 'sessao' }
   const later = {
     ...state,
@@ -240,7 +240,7 @@ test('a quote’s report names the subscription of who is logged in by now', () 
   expect(body).toMatchObject({ context: { c_prime: 'false', c_qarvSid: 'sessao' } })
 })
 
-test('the event collector learns of a quote that was seen', async () => {
+test('the event collector is told of a quote that was shown', async () => {
   jest.spyOn(console, 'log').mockImplementation()
   const phone = startPhone()
   const [[, body] = []] = reported(state, 'FETCH_FREIGHT_SUCCESS', { freight: quote })

@@ -27,7 +27,7 @@ export const analyticsMiddleware: Middleware<object, PageFacts> = (page) => (nex
   return next(action)
 }
 
-/** A report that fails disturbs nobody. */
+/** A failing report is logged; the action still reaches the reducers. */
 function report(state: PageFacts, action: UnknownAction) {
   try {
     for (const tell of reports) tell(state, action)
@@ -50,7 +50,7 @@ const freightReport =
       dispatchEvent(event, createFreightBody(state, payload))
   }
 
-/** What the actions report, each with the state from before it. */
+/** The events that each action emits, made from the state before the action. */
 const reports: readonly Report[] = [
   on(pageLoad, (state) => {
     dispatchEvent('page:load', createPageLoadBody(state))

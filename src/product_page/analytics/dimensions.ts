@@ -2,10 +2,10 @@ import { logFailure } from '../../core/failures'
 
 /** Custom dimensions ("cd" and a number) and metrics ("cm") of the web analytics. */
 export type Dimensions = Record<string, string | number | null | undefined>
-/** Each computation gives some dimensions; its name is told when it fails. */
+/** Each computation returns some dimensions; its name is logged when it fails. */
 export type Computations<Facts> = Record<string, (facts: Facts) => Dimensions>
 
-/** All dimensions that can be computed: missing data costs only those that need it. */
+/** Runs all computations. Missing data omits only the dimensions that need it. */
 export function compute<Facts>(computations: Computations<Facts>, facts: Facts): Dimensions {
   const parts = Object.entries(computations).map(([name, run]) => {
     try {
@@ -18,7 +18,7 @@ export function compute<Facts>(computations: Computations<Facts>, facts: Facts):
   return Object.assign({}, ...parts) as Dimensions
 }
 
-/** The value, without which a computation makes no sense. */
+/** Returns the value, or throws when it is missing, so that the computation is skipped. */
 export function needed<Value>(value: Value | null | undefined, name: string): Value {
   if (value == null) throw new Error(`sem ${name}`)
   return value

@@ -7,7 +7,7 @@ import type {
   createPickupStoreSelectBody,
 } from './storeBodies'
 
-/** What the page reports, each with its body. */
+/** The page's analytics events with their bodies. */
 export type PageEvents = {
   'page:load': ReturnType<typeof createPageLoadBody>
   'sku:select': ReturnType<typeof createOfferBody>
@@ -23,7 +23,7 @@ export type PageEvents = {
 type Details = { [Name in keyof PageEvents]: { detail: PageEvents[Name] } }
 
 const { addListener: on, emit } = createEmitter<Details>()
-/** Carries the page's events to those who report them. */
+/** Delivers the page's analytics events to their listeners. */
 export const emitter = { on, emit }
 
 export const dispatchEvent = <Name extends keyof PageEvents>(name: Name, body: PageEvents[Name]) =>

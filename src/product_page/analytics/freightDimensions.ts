@@ -1,7 +1,7 @@
 import type { FreightQuote, ProductFreightOption } from '../store/entities/freightRecord'
 import { compute, needed, type Computations } from './dimensions'
 
-/** What the web analytics want to know of a freight quote. */
+/** The dimensions of a freight quote for the web analytics. */
 export const getGACustomFreight = (quote: FreightQuote) => compute(computations, quote)
 
 const untyped: unknown[] = [0, false, '']

@@ -12,7 +12,7 @@ export const createSingleExperimentBody = ({ id, version }: Exposure) => ({
 export const createExperimentBody = ({ session }: PageFacts) =>
   Object.entries(session.experiments ?? {}).map(([name, variant]) => ({ p: project, i: name, v: variant }))
 
-/** The exposures without the offers that they belong to. */
+/** The experiment exposures without their offers. */
 export const sanitizeExperimentObject = (exposures: unknown) =>
   Array.isArray(exposures)
     ? exposures.map(({ o: _o, offerId: _offerId, ...exposure }: Record<string, unknown>) => exposure)

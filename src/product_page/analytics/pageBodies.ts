@@ -49,7 +49,7 @@ function pageBody(state: PageFacts) {
   }
 }
 
-/** The offer in the buy box; that of a store when only stores sell the product. */
+/** The offer in the buy box, or a store's offer when only stores sell the product. */
 export function createOfferBody(state: PageFacts) {
   const { params, id, entities, offers, mainOffer } = screenFacts(state)
   const ofStores = entities.pickUpStoreOffers?.[id]?.result ?? []
@@ -60,7 +60,7 @@ export function createOfferBody(state: PageFacts) {
   }
 }
 
-/** A freight quote as the store gets it. */
+/** A freight quote as the page's store receives it. */
 export type FreightPayload = { offer?: string; freight: FreightQuote; response?: unknown }
 
 export function createFreightBody(state: PageFacts, { offer, freight, response = {} }: FreightPayload) {
@@ -78,13 +78,13 @@ export function createFreightBody(state: PageFacts, { offer, freight, response =
 }
 export type FreightBody = ReturnType<typeof createFreightBody>
 
-/** The visit as it began. Who subscribes may be another customer by now. */
+/** The visit's parameters from when the page opened, but with the current customer's subscription. */
 function visitOf({ nav, session }: PageFacts) {
   const { context } = currentRoute(nav)?.params ?? {}
   return context?.c_prime === undefined ? (context ?? {}) : { ...context, c_prime: String(isPrime(session)) }
 }
 
-/** Where on the site the visitor came from, as the shop's reports read it. */
+/** Where on the site the visitor came from, in the format of the shop's reports. */
 export function formatPFM(query: PageLocation['query'] = {}) {
   const { pfm_type, pfm_page, pfm_carac, pfm_pos, pfm_index } = query
   return { pfm: pfm_type ? [pfm_type, pfm_page, pfm_carac, pfm_pos, pfm_index].join('|') : '' }

@@ -16,7 +16,7 @@ export type PageFacts = {
   readonly entities?: PageEntities
 }
 
-/** The screen in front: what it was opened with, and the product's offers. */
+/** The current screen's parameters and its product's offers. */
 export function screenFacts({ nav, entities = {} }: PageFacts) {
   const params: RouteParams = currentRoute(nav)?.params ?? {}
   const { id = '' } = params
@@ -30,7 +30,7 @@ export function screenFacts({ nav, entities = {} }: PageFacts) {
   }
 }
 
-/** Which app reports. */
+/** How reports identify the app. */
 export const projectOf = ({ configuration }: PageFacts) => ({
   brand: configuration.brandNick,
   domain: configuration.domain,

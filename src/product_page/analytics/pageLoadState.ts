@@ -20,7 +20,7 @@ type PageLoad = Pick<
   | 'qarvUid'
 >
 
-/** The labels of a loaded page, as the shop's reports know them. */
+/** The labels of a loaded page in the shop's reports. */
 export const createPageLoadState = (body: PageLoad): Dimensions => ({
   ...compute(labels, body),
   ...body.analytics,
@@ -79,7 +79,7 @@ const labels: Computations<PageLoad> = {
   offersId: ({ offers }) => ({ offersId: offers.map(({ id }, index) => `${index + 1}|${id}`).join(',') }),
 }
 
-/** By who sells the product: the group itself, others, and sellers of used ones. */
+/** Who sells the product: Q is the group itself, O are other sellers, U are sellers of used products. */
 const sellerLabels: Record<string, string> = {
   QOU: '1P, Seller 3P e Seller C2C',
   QU: '1P e Seller C2C',
@@ -104,7 +104,7 @@ function marketplaceText(body: PageLoad) {
   ].join('|')
 }
 
-/** The product with its variables, without the commas that would part it from a next one. */
+/** The product with its variables. Commas are removed, as they separate products in the list. */
 function productText({ offers, product: given, buyboxToken }: PageLoad) {
   const product = needed(given, 'produto')
   const [first] = offers
@@ -125,7 +125,7 @@ function productText({ offers, product: given, buyboxToken }: PageLoad) {
   return `;${product.id};;;;${texts.join('|')}`.replaceAll(',', '')
 }
 
-/** A seller whose name is part of what was counted before is not counted again: reports compare with older ones. */
+/** Skips a seller whose name occurs in a name counted before: that keeps the count comparable with older reports. */
 function sellerCount(offers: PageLoad['offers']) {
   let counted = ''
   let count = 0

@@ -25,7 +25,7 @@ type Facts = {
   pfm?: string
 }
 
-/** What the web analytics want to know of a product and its main offer. */
+/** The dimensions of a product and its main offer for the web analytics. */
 export function getGACustomProduct(
   entities: PageEntities,
   productId: string,
@@ -98,7 +98,7 @@ const computations: Computations<Facts> = {
   placement: ({ pfm }) => ({ cd7: pfm }),
 }
 
-/** By who sells the product and whether the group itself sells the main offer. */
+/** The key is the product's seller type, then whether the group itself sells the main offer. */
 export const sellerKinds: Record<string, string> = {
   'MIXED true': 'Misto B2C',
   'MIXED false': 'Misto Marketplace',

@@ -54,7 +54,7 @@ beforeEach(() => {
 })
 afterEach(() => warnings.mockRestore())
 
-test('a loaded page has its labels', () => {
+test('the labels of a loaded page', () => {
   expect(createPageLoadState(bodyOf([own, offerOf('B', 'Loja X')]))).toEqual({
     prodView: '1',
     tipoPagina: 'Produto',
@@ -82,7 +82,7 @@ test('a loaded page has its labels', () => {
   })
 })
 
-test('without offers the product is sold out', () => {
+test('a product without offers is reported as sold out', () => {
   const state = createPageLoadState(bodyOf([]))
   expect(state).toMatchObject({
     qtdOfertas: 0,
@@ -98,12 +98,12 @@ test('without offers the product is sold out', () => {
   )
 })
 
-test('a seller whose name was counted before is not counted again', () => {
+test('a seller whose name occurs in a name counted before is skipped', () => {
   const state = createPageLoadState(bodyOf([offerOf('A', 'Loja Xis'), offerOf('B', 'Loja X')]))
   expect(state['&&products']).toContain('eVar101=1#1 Seller|')
 })
 
-test('missing data costs only the labels that need it', () => {
+test('missing data omits only the labels that need it', () => {
   const state = createPageLoadState(bodyOf([{ ...own, condition: undefined, stamps: undefined }]))
   expect(state).toMatchObject({ sellerBuyBox: '1P', nomeProduto: 'Mesa, 4 lugares' })
   for (const label of ['seloPrime', 'condicaoBuyBox', 'condicoesDisponiveis'])
@@ -180,7 +180,7 @@ test.each<[string, unknown, unknown[][]]>([
   expect(heard(type, payload).map(({ args }) => args)).toEqual(expected)
 })
 
-/** What the shell hears of an action, however often pages were opened. */
+/** What an action sends to the shell's analytics after two pages have registered the listeners. */
 function heard(type: string, payload: unknown) {
   jest.spyOn(console, 'log').mockImplementation()
   const { shell } = startPhone()

@@ -6,7 +6,7 @@ import { getGACustomFreight } from './freightDimensions'
 import { createPageLoadState } from './pageLoadState'
 
 let isTracking = false
-/** Has the shell's analytics hear what the page reports, for the life of the process. */
+/** Forwards the page's events to the shell's analytics. Later calls do nothing: one listener serves all pages. */
 export function trackingListeners() {
   if (isTracking) return
   isTracking = true
@@ -30,7 +30,7 @@ export function trackingListeners() {
   for (const [event, name] of passedOn) emitter.on(event, (report) => nativeTrackAction(name, report))
 }
 
-/** Events that the shell gets as they are, and how it calls them. */
+/** Events that the shell gets unchanged, each with the shell's name for it. */
 const passedOn: readonly (readonly [keyof PageEvents, string])[] = [
   ['bookauthor:show', 'bookauthor:show'],
   ['pickupStore:search', 'pickupStore:search'],

@@ -7,7 +7,7 @@ test('tells where the visitor came from', () => {
   expect(formatPFM({ ...origin, pfm_type: undefined })).toEqual({ pfm: '' })
 })
 
-test('a list of names turns measurements off', () =>
+test('the measurements in the list are turned off', () =>
   expect(getMetrics('adobe,newAdobe')).toEqual({
     cage: true,
     cage1: true,

@@ -9,7 +9,7 @@ import { useBreadcrumb, useComposition, usePage, useProduct } from '../store/pro
 import { usePageDispatch } from '../store/usePageState'
 import { formatBookAuthorKey, BOOK_AUTHOR_INFO_POSITION, BOOK_AUTHOR_PLACEMENT } from './authorPublications'
 
-/** Who wrote a book. An author of whom there is more to tell can be pressed. */
+/** The authors of a book. A name is a link when the page has information about the author or other books. */
 export function AuthorNames({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   const configuration = useConfiguration()

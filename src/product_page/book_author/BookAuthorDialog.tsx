@@ -6,14 +6,14 @@ import { usePageState } from '../store/usePageState'
 import type { DialogProps } from '../shared/DialogProps'
 import { formatBookAuthorKey, BOOK_AUTHOR_INFO_POSITION, BOOK_AUTHOR_PLACEMENT } from './authorPublications'
 
-/** The author whose name was pressed, with a shelf of their books. */
+/** The author whose name was tapped, with a shelf of their books. */
 export function BookAuthorDialog({ productId, show, onHide }: DialogProps) {
   const author = usePageState(({ selectedBookAuthor }) => selectedBookAuthor)
   const published = usePage(productId)?.tessik?.[formatBookAuthorKey(BOOK_AUTHOR_INFO_POSITION, author)]
   return (
     <PanResponder aria-label={author} visible={show} onHide={onHide}>
       <AuthorBanner {...(published as object | undefined)} />
-      {/* A box of its own, all of whose height the shelf takes. */}
+      {/* The shelf's card fills the height of its parent, so it gets a box of its own. */}
       <View>
         <RecommendationShelf
           productId={productId}

@@ -17,7 +17,7 @@ async function open(authorBio: string) {
   return { page, searches }
 }
 
-test('a book’s page learns of its authors and of their other books', async () => {
+test('loads information about a book’s authors and their other books', async () => {
   const { page, searches } = await open('true')
   const [author = ''] =
     page.getState().product?.attributes?.[0]?.properties?.find(({ name }) => name === 'Autor(a)')?.values ??
@@ -48,7 +48,7 @@ test('a book’s page learns of its authors and of their other books', async () 
   )
 })
 
-test('without the switch nothing is asked about authors', async () => {
+test('requests nothing about authors while the switch is off', async () => {
   const { page, searches } = await open('false')
   await waitFor(() => expect(page.getState().quarnel[`/produto/${id}`]?.immutableId).toHaveLength(2))
   expect(await searches()).toEqual([])

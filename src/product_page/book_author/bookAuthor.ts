@@ -72,7 +72,7 @@ const readFound = fieldsOf<{ readonly products?: readonly { readonly id: string 
   products: listOf<{ readonly id: string }>({ id: readText }, 'id'),
 })
 
-/** The search back end compares these texts as they are, with their blanks. */
+/** Written by hand because the search back end compares the text literally, including its spaces. */
 const filterText = (id: string, value: string) =>
   `{"id": ${JSON.stringify(id)}, "value": ${JSON.stringify(value)}, "fixed": true}`
 const booksOf = (author: string) =>
@@ -86,7 +86,7 @@ const booksOf = (author: string) =>
     ['suggestion', false],
   ])
 
-/** Loads what shelves show of products; those that don't come are left out. */
+/** Loads the products shown on shelves. Those that fail to load are left out. */
 export const fetchRecProducts =
   (ids: readonly string[]): PageThunk<Promise<void>> =>
   (dispatch, getState) => {

@@ -18,7 +18,7 @@ import { BuyButton } from '../purchase/BuyButton'
 import { IvuBuyButton } from '../payments/wallet/IvuBuyButton'
 import { SoldOut } from '../shared/SoldOut'
 
-/** The ways to buy what is chosen, with what hurries or reassures; or that it is sold out. */
+/** The buy buttons with notes on free returns and low stock, or the notice that the choice is sold out. */
 export function BuyArea({ offer, pickUpStoreOffer, productId }: BuyAreaProps) {
   const { skus, selectedVars } = useChoice(productId)
   const isVoucher = isGiftVoucher(useConfiguration(), useBreadcrumb(productId))
@@ -48,7 +48,7 @@ function FreeReturnNote() {
   )
 }
 
-/** Says how few are left, unless the customer's region gets none of them. */
+/** Tells how few are left, unless the product can't be delivered to the customer's region. */
 function LowStockNote({ offer, productId }: Omit<BuyAreaProps, 'pickUpStoreOffer'>) {
   const { offer: mainOffer } = useMainOffer(productId)
   const extraProduct = getExtraProduct(useSelectedRecommendation(productId), useBundleProduct(productId))

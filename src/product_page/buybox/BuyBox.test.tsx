@@ -6,7 +6,7 @@ import type { BrandKey } from '../../core/brand'
 import { buttonLook } from '../purchase/buttonLook'
 
 type Opening = PhoneOptions & { feature?: object; query?: object; isLeft?: boolean }
-/** Opens a sample product with a SKU chosen: the first one that is left, where any is, or that is not. */
+/** Opens a sample product with its first SKU in stock chosen, or the first out of stock with `isLeft: false`. */
 function open(kind: SampleKind, { feature, query = {}, isLeft = true, ...options }: Opening = {}) {
   const phone = startPhone(options)
   const id = sampleProducts[kind]
@@ -21,7 +21,7 @@ test.each<[string, SampleKind, Opening, string | RegExp]>([
   ['one on sale', 'plain', {}, 'COMPRAR'],
   ['one from abroad', 'international', {}, 'COMPRAR'],
   ['one sold out', 'soldOut', {}, 'Ops! Já vendemos o estoque'],
-  ['one of the stores alone', 'storesOnly', {}, 'RETIRAR OU RECEBER HOJE!'],
+  ['one sold only in stores', 'storesOnly', {}, 'RETIRAR OU RECEBER HOJE!'],
   ['one for subscribers', 'subscribersOnly', {}, 'SEJA DORER'],
   ['one for a subscriber', 'subscribersOnly', { customer: 'ana' }, 'COMPRAR'],
   ['the last ones', 'fewLeft', {}, /^Corra! Temos apenas \d no estoque$/],
@@ -30,7 +30,7 @@ test.each<[string, SampleKind, Opening, string | RegExp]>([
   expect(await screen.findByText(text)).toBeTruthy()
 })
 
-test('hands the shell what is bought, once for two presses', async () => {
+test('a double tap on the buy button puts the product into the cart once', async () => {
   const query = { showContinueShoppingModal: 'true' }
   const { id, sku, bought } = open('plain', { customer: 'ana', query })
   const button = await screen.findByText('COMPRAR')
@@ -59,16 +59,16 @@ test('hands the shell what is bought, once for two presses', async () => {
 const money = (price = 0) =>
   price.toLocaleString('pt-BR', { style: 'currency', currency: 'BRL' }).replace(/\s/g, ' ')
 
-test('of a product that the stores alone sell, price and plans are those of the chosen colour', async () => {
+test('a product sold only in stores shows the price and payment plans of the chosen colour', async () => {
   startPhone().open('ProductPage', { id: '1296301', skuId: '129630120' })
   expect((await screen.findAllByText('R$ 560,90')).length).toBeGreaterThan(0)
   await press(/^formas de pagamento$/i)
   expect(screen.getAllByText(/R\$ 560,90 em \d+x/).length).toBeGreaterThan(0)
-  // What the other colours cost, also paid at once.
+  // The other colours' prices, with and without the discount for paying at once.
   expect(screen.queryByText(/509,99|484,49/)).toBeNull()
 })
 
-test('what the stores have alone isn’t sold while the voltage is open', async () => {
+test('a product sold only in stores can’t be bought before the voltage is chosen', async () => {
   startPhone().open('ProductPage', {
     id: sampleProducts.coloursAndVoltages,
     deepLink: { queryParams: { cor: 'Branco' } },
@@ -78,7 +78,7 @@ test('what the stores have alone isn’t sold while the voltage is open', async 
   expect(screen.queryByText('RETIRAR OU RECEBER HOJE!')).not.toBeOnTheScreen()
 })
 
-test('asks before something used goes into the cart', async () => {
+test('asks for confirmation before a used product goes into the cart', async () => {
   const { bought } = open('used')
   await press('COMPRAR')
   expect(await screen.findByText('Esse produto é usado')).toBeTruthy()
@@ -95,13 +95,13 @@ test('asks before something used goes into the cart', async () => {
   }
 })
 
-test('has the choice confirmed where the shop asks for it', async () => {
+test('asks to confirm the chosen variation while the switch is on', async () => {
   open('colours', { feature: { confirmSelection: 'true' } })
   await press('COMPRAR')
   expect(await screen.findByText(/^O produto escolhido foi: \S/)).toBeTruthy()
 })
 
-test('a combination that nobody sells is said to be unavailable', async () => {
+test('a combination that nobody sells is shown as unavailable', async () => {
   open('colourSoldOut', { isLeft: false })
   expect(await screen.findByText(/^O produto "Cor .+" está indisponível no momento\.$/)).toBeTruthy()
 })
@@ -113,7 +113,7 @@ test('a subscriber-only product goes into the cart with the subscription', async
   expect(bought()[0]).not.toHaveProperty('sellerStoreId')
 })
 
-test('who says to subscribe learns when the account doesn’t', async () => {
+test('a customer who claims to subscribe is told when the account doesn’t', async () => {
   open('subscribersOnly', { customer: 'bruno' })
   await press('já sou cliente prime')
   expect(await screen.findByText('Esta conta ainda não tem a assinatura prime.')).toBeTruthy()

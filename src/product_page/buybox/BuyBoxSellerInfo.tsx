@@ -35,7 +35,7 @@ export function BuyBoxSellerInfo({ offer, productId }: BuyBoxSellerInfoProps) {
 }
 type BuyBoxSellerInfoProps = { offer?: OfferRecord; productId: string }
 
-/** Whether an offer from abroad says so below its seller. */
+/** Whether the brand marks products from abroad below their seller. */
 const marksImports: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: false }
 
 function InternationalNote() {

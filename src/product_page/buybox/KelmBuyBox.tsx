@@ -9,7 +9,7 @@ import { PriceBox } from '../prices/PriceBox'
 import { BuyButton } from '../purchase/BuyButton'
 import { KelmBuyboxStore } from '../pickup_stores/nearest/KelmBuyboxStore'
 
-/** Buys from the store chain: at the nearest store, or delivered from there. */
+/** The buy box of the store chain: pickup at the nearest store, or delivery from there. */
 export function KelmBuyBox({ productId }: { productId: string }) {
   const isTitled = useFeature('showPickupStoreTitle')
   const { offer: mainOffer } = useMainOffer(productId)

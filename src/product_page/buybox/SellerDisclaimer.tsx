@@ -9,7 +9,7 @@ import { usePageDispatch } from '../store/usePageState'
 import { Sentence } from '../shared/Sentence'
 import { guarantees } from './guarantees'
 
-/** Tells that the brand guarantees what a partner sells, and how a purchase from abroad works. */
+/** Explains the brand's guarantee for what partners sell, and how a purchase from abroad works. */
 export function SellerDisclaimer({ productId }: { productId: string }) {
   const configuration = useConfiguration()
   const isOn = useFeature('disclaimer')

@@ -10,7 +10,7 @@ import { PickupStoreBlock } from '../pickup_stores/pickup/PickupStoreBlock'
 import { BuyArea } from './BuyArea'
 import { BuyBoxSellerInfo } from './BuyBoxSellerInfo'
 
-/** Buys from whoever sells the product online, or from the chain's stores where nobody does. */
+/** The buy box for online offers, or for those of the chain's stores when nobody sells the product online. */
 export function StandardBuyBox({ productId, paidOffer }: StandardBuyBoxProps) {
   const { offer } = useMainOffer(productId)
   const pickUpStoreOffer = usePickUpStoreMainOffer(productId)

@@ -7,7 +7,7 @@ type Sale = Omit<ProductSale, 'skus'> & {
   pickUpStoreMainOffer?: OfferRecord
 }
 
-/** Whether there is something to sell, and whether any of it is what the customer has chosen. */
+/** Whether the product is sold out, unavailable in the chosen variations, or open for sale. */
 export function buyBoxState({ offers, pickUpStoreOffers, ...choice }: Sale) {
   if (!offers.length && !pickUpStoreOffers.length) return 'soldOut'
   const { mainOffer, pickUpStoreMainOffer, variations, selectedVars } = choice

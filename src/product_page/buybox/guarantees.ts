@@ -5,14 +5,14 @@ import { strong, type Words } from '../shared/Sentence'
 type Guarantee = {
   readonly icon: SvgProps
   readonly lines: readonly Words[]
-  /** Given for what the group sells itself, too. */
+  /** Whether it also covers what the group itself sells. */
   readonly isForAll: boolean
 }
 
 const ofPartner: Words = ['Este produto é vendido por uma loja parceira.']
 const bought = ' garante sua compra, do pedido à entrega.'
 
-/** How each brand stands in for what its partners sell. */
+/** What each brand guarantees for products sold by partners. */
 export const guarantees: Readonly<Record<BrandKey, Guarantee>> = {
   ovra: {
     icon: { image: 'icon-smile', fill: '#666' },

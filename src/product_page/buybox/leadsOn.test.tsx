@@ -8,7 +8,7 @@ import { BuyBox } from './BuyBox'
 const draw = (kind: SampleKind, setting?: Parameters<typeof drawSection>[2]) =>
   drawSection(kind, (id) => <BuyBox productId={id} />, setting)
 
-test('leads to all plans, to what others ask, and to what a book is about', async () => {
+test('links to all payment plans, to more offers, and to a book’s synopsis', async () => {
   const { id, sku, page } = await draw('severalSellers')
   const front = () => currentRoute(page.getState().nav)
   fireEvent.press(screen.getByText('Formas de pagamento'))
@@ -27,7 +27,7 @@ test('leads to all plans, to what others ask, and to what a book is about', asyn
 })
 
 describe('the wallet', () => {
-  test('gets an order once the customer is logged in, and the dialog tells how it went', async () => {
+  test('gets an order once the customer is logged in, and a dialog shows its status', async () => {
     const { page, requests, shell } = await draw('plain', { feature: { buyIvu: 'true' } })
     fireEvent.press(screen.getByText('COMPRAR COM'))
     await waitFor(() => expect(page.getState().modal.id).toBe('order-ivu'))
@@ -39,7 +39,7 @@ describe('the wallet', () => {
     })
   })
 
-  test('gets none from who doesn’t log in', async () => {
+  test('gets no order from a customer who doesn’t log in', async () => {
     const { page, requests, shell } = await draw('plain', { feature: { buyIvu: 'true' } })
     shell.nextLogin = null
     fireEvent.press(screen.getByText('COMPRAR COM'))
@@ -66,7 +66,7 @@ describe('the store chain', () => {
     await waitFor(() => expect(page.getState().modal).toMatchObject({ params: { type: 'exclusive' } }))
   })
 
-  test('wants a postal code first, and says where it has no store', async () => {
+  test('asks for a postal code first, and tells when it has no store nearby', async () => {
     const { breakBackEnd, page, shell } = await draw('storesOnly', { feature })
     expect(await screen.findByText('encontre a loja mais próxima')).toBeTruthy()
     fireEvent.press(screen.getByText('COMPRAR'))

@@ -34,7 +34,7 @@ test.each<[string, SampleKind, PhoneOptions & { feature?: object }, string[]]>([
     ['O Vrunela garante sua compra, do pedido à entrega.'],
   ],
   ['a partner, without the switch', 'partner', { feature: { disclaimer: 'false' } }, []],
-])('guarantees what is sold by %s', async (_case, kind, setting, lines) => {
+])('the guarantee for products sold by %s', async (_case, kind, setting, lines) => {
   await drawSection(kind, (id) => <SellerDisclaimer productId={id} />, setting)
   for (const line of lines) expect(screen.getByText(line)).toBeTruthy()
   expect(screen.toJSON() === null).toBe(lines.length === 0)
@@ -53,12 +53,12 @@ test.each<[string, SampleKind, PhoneOptions, (string | RegExp)[]]>([
     { brand: 'ovra' },
     ['vendido e entregue por tech point', 'Produto Internacional'],
   ],
-])('names %s', async (_case, kind, setting, lines) => {
+])('names the seller: %s', async (_case, kind, setting, lines) => {
   await drawSection(kind, (id) => <BuyBox productId={id} />, setting)
   for (const line of lines) expect(screen.getByText(line)).toBeTruthy()
 })
 
-test('highlights what brings as much back as editors ask', () => {
+test('highlights cashback from the rate or the value that editors set', () => {
   const offer = (rate: number, value: number) => ({
     id: 'a',
     paymentOptions: { BPAY: { cashback: { rate, value } } },
@@ -75,7 +75,7 @@ test('highlights what brings as much back as editors ask', () => {
   ])
 })
 
-test('tells how the stores hand a product over', () => {
+test('tells that the stores’ products can be picked up or delivered', () => {
   const atOnce = (rate: number) => ({ installments: [{ quantity: 1, value: 95, discount: { rate } }] })
   const textOf = (rate: number, brand: BrandKey, isOnlyOffer = false) =>
     storeOfferWords(
@@ -92,7 +92,7 @@ test('tells how the stores hand a product over', () => {
   expect(textOf(0, 'ovra', true)).toBe('retire na loja sem pagar frete ou\nreceba em casa ainda hoje!')
 })
 
-test('tells tyre buyers of garages once a delivery offers them', async () => {
+test('points tyre buyers to garages once a delivery option offers them', async () => {
   const setting = { feature: { pickupAutoStore: 'true' } }
   const { id, page } = await drawSection('tyre', (productId) => <BuyBox productId={productId} />, setting)
   expect(screen.queryByText('VER OFICINAS')).toBeNull()

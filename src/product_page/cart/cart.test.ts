@@ -24,13 +24,13 @@ const configuration = {
 }
 const business = { ...configuration, saleSolution: 'DODURIDAZIDU' }
 
-test('keeps the carts of companies apart', () => {
+test('companies have their own cart cookie and parameters', () => {
   const about = (one: typeof configuration) => [getCartCookieName(one), getQueryParameters(one), isB2B(one)]
   expect(about(configuration)).toEqual(['cart.id', '', undefined])
   expect(about(business)).toEqual(['oemp.cart.id', '?c_salesSolution=DODURIDAZIDU&c_business=b2b', true])
 })
 
-test('addresses the cart', () => {
+test('builds the addresses of the cart, the cart filler and the basket', () => {
   expect(getUpdateCartLineUrl({ cartId: 'c/1', lineId: 5, configuration })).toBe(
     'https://cesta.example/api/v3/cart/c%2F1/line/5/',
   )
@@ -62,7 +62,7 @@ test('totals the cart with its last freight option', () => {
   expect(getCartTotalWithFreight({ freight: { options: [] } })).toBe('R$ 0,00')
 })
 
-test('addresses the page of warranties and services', () => {
+test('builds the address of the warranties and services page', () => {
   const offer = { id: 'o1', condition: 'NEW', _links: { sku: { id: '7' } } }
   expect(getWarrantyUrl({ product: { id: '1', exclusivePrime: false }, offer, extra: [], sfs: true })).toBe(
     '/garantia/1?productId=1&condition=NEW&productSku=7&buyboxToken=&buyboxField=&offerType=' +
@@ -74,7 +74,7 @@ describe('services', () => {
   const service = (id: string, name = id) => ({ id, name, options: [{ id: '12', name: '12 meses' }] })
   const product = { id: '1', name: 'Kit de TV', images: [{ big: 'kit.jpg' }] }
 
-  test('come in one group, insurance first, each with a way to go without', () => {
+  test('come in one group, insurance first, each with an option to decline it', () => {
     const services = [
       service('INSTALACAO'),
       service('GARANTIA_ESTENDIDA', 'Garantia'),

@@ -10,7 +10,7 @@ export const isB2B = ({ saleSolution }: Configuration) => isBusinessSale(saleSol
 /** The cookie that holds the cart's id. */
 export const getCartCookieName = (configuration: Configuration) =>
   isB2B(configuration) ? 'oemp.cart.id' : 'cart.id'
-/** What every request about a company's cart carries. */
+/** The query parameters of every request for a company's cart. */
 export const getQueryParameters = (configuration: Configuration) =>
   isB2B(configuration) ? '?c_salesSolution=DODURIDAZIDU&c_business=b2b' : ''
 
@@ -38,7 +38,7 @@ export const getCartFillerURL = (
 type Offer = Partial<OfferRecord>
 type Recommendation = { readonly offer?: { readonly result?: { readonly offers?: readonly Offer[] } } }
 
-/** The web basket with an offer and the product recommended beside it; the group's own products need no store. */
+/** The web basket with an offer and the product recommended beside it. The group's own products need no store id. */
 export function getBasketUrl(configuration: Configuration, offer: Offer, recommendation: Recommendation) {
   const items = [offer, recommendation.offer?.result?.offers?.[0]].map((one) => {
     const storeId = one?._embedded?.seller?.id

@@ -52,7 +52,7 @@ function cartOf({ configuration, session }: ProductState) {
   return typeof cartId === 'string' && cartId ? { cartId, configuration } : undefined
 }
 
-/** What the back end says against a change, with the line that was meant. */
+/** Describes a rejected request by the back end's answer and the line's id. */
 const aboutLine = (lineId?: LineId) => (failure: unknown) => {
   const body = failure instanceof FetchError ? failure.body : undefined
   return { message: refusalOf(failure).message, ...(typeof body === 'object' ? body : {}), lineId }

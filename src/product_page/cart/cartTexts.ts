@@ -11,7 +11,7 @@ type Cart = {
 }
 type CartState = { readonly error?: { readonly message?: string; readonly lineId?: LineId } }
 
-/** What customers read when less is left than their line asks for. */
+/** The warning that fewer units are available than the cart line asks for. */
 export function getCartLineWarning({ warnings = [] }: Cart = {}, lineId: LineId = 0) {
   const warning = warnings.find((one) => one.lineId === lineId)
   return warning?.message === 'LOW_AVAILABLE_QUANTITY'

@@ -16,7 +16,7 @@ function start(query: Record<string, string | undefined>) {
   return { phone, page, load: () => page.dispatch(fetchServicesPage({ id })) }
 }
 
-test('offers services with a product, paid at once when the plans don’t come', async () => {
+test('offers services with a product, with a single payment when the installment plans fail to load', async () => {
   const { phone, page, load } = start(line)
   await phone.breakBackEnd({ match: 'installment', status: 500 })
   await load()
@@ -34,7 +34,7 @@ test.each([
     `/produto/${id}?error=sellerPickupStore`,
   ],
   ['that nobody sells', { ...line, sellerId: '1' }, '/filler-v2?'],
-])('sends a product line %s on', async (_case, query, place) => {
+])('redirects a product line %s', async (_case, query, place) => {
   await expect(start(query).load()).rejects.toMatchObject({
     status: 302,
     redirectLocation: expect.stringContaining(place) as string,

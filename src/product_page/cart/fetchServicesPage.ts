@@ -19,7 +19,7 @@ import type { PageThunk, ProductState } from '../store/productState'
 import { getCartFillerURL, isB2B } from './cartAddresses'
 import { formatProductService } from './services'
 
-/** The page has nothing to offer: the customer goes on at another address. */
+/** Thrown when the page has nothing to offer, with the address where the customer continues. */
 class Redirect extends Error {
   readonly status = 302
   constructor(
@@ -115,7 +115,7 @@ async function loadServices(state: ProductState, id: string): Promise<LoadedPage
   }
 }
 
-/** Where the product line goes into the cart without services. */
+/** The address that puts the product line into the cart without services. */
 function cartFillerOf({ configuration, location, session }: ProductState) {
   const { query = {} } = location
   const { condition, buyboxField, buyboxToken, pricingId } = query

@@ -39,7 +39,7 @@ export function formatProductService(
   return sortProductServices(groups)
 }
 
-/** The group with the names and picture of its product or kit part. */
+/** Adds the ids, name and picture of the product or kit part to its group. */
 export function fillProductService(
   group: ServiceGroup,
   source: Source,
@@ -54,7 +54,7 @@ export function fillProductService(
   }
 }
 
-/** The service with the choice to go without it. */
+/** Adds the option to decline the service. */
 export const addOptionNone = (service: ProductService): ProductService => ({
   ...service,
   options: [...(service.options ?? []), { id: 'NONE', name: `Sem ${service.name}` }],
@@ -63,13 +63,13 @@ export const addOptionNone = (service: ProductService): ProductService => ({
 export const sortServices = (services: readonly ProductService[]) =>
   moveUp(moveUp(services, 'id', 'GARANTIA_ESTENDIDA'), 'id', 'ROUBO_FURTO')
 
-/** The groups with the parts of a kit first, from the last one on. */
+/** The parts of a kit in reverse order, then the kit itself. */
 export const sortProductServices = (groups: readonly ServiceGroup[]) => {
   const isPart = ({ productId, productSku }: ServiceGroup) => productId !== productSku
   return [...groups.filter(isPart).reverse(), ...groups.filter((group) => !isPart(group))]
 }
 
-/** The list with the entries first whose field has the value. */
+/** Moves the entries whose `field` has the value to the front. */
 export const moveUp = <Entry extends object>(
   list: readonly Entry[],
   field: keyof Entry,

@@ -7,7 +7,7 @@ import { useConfiguration, useFeature } from '../store/pageHooks'
 import type { DialogProps } from '../shared/DialogProps'
 import { InfoSheet } from '../shared/InfoSheet'
 
-/** How a product is sold whose model and colour are left to chance. */
+/** Explains assorted products, whose model and colour the customer can't choose. */
 export function AssortedSheet(dialog: DialogProps) {
   const { brandNick, domain } = useConfiguration()
   const Explanation = explanations[brandNick]

@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native'
 import { Svg, Text, Touchable, View } from '../../design_kit'
 import { getConditionColor } from './optionColors'
 
-/** A condition with its price, to choose; without a price nobody sells the choice so. */
+/** A condition with its price. Without a price it is disabled: nobody sells the chosen variations in it. */
 export function ConditionOption({ name, price, isSelected, onPress }: ConditionOptionProps) {
   const colour = getConditionColor(name)
   const isSold = price !== undefined

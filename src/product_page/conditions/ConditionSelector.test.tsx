@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import { sampleProducts } from '../../../backends/catalogue/samples'
 import { startPhone } from '../../../testing/phone'
 
-test('a condition in which nobody sells the chosen colour takes no press, nor waits for the next colour', async () => {
+test('a condition unavailable in the chosen colour is disabled, and the next colour doesn’t select it', async () => {
   startPhone({ brand: 'vrun' }).open('ProductPage', { id: sampleProducts.usedBesideNew })
   fireEvent.press(await screen.findByRole('radio', { name: 'Cor Azul' }))
   fireEvent.press(screen.getByRole('radio', { name: 'Usado, indisponível' }))
@@ -11,7 +11,7 @@ test('a condition in which nobody sells the chosen colour takes no press, nor wa
   expect(screen.getByRole('radio', { name: /^Usado/ })).toHaveTextContent(/R\$/)
 })
 
-test('each condition shows its price, and the chosen one stays chosen with a colour', async () => {
+test('each condition shows its price, and stays selected when a colour is chosen', async () => {
   startPhone({ brand: 'vrun' }).open('ProductPage', { id: sampleProducts.usedBesideNew })
   fireEvent.press(await screen.findByRole('radio', { name: /Usado/ }))
   fireEvent.press(screen.getAllByRole('radio', { name: /^Cor \S+$/ })[0]!)

@@ -7,7 +7,7 @@ import type { Sale } from '../store/choice/isOnSale'
 import { ConditionOption } from './ConditionOption'
 import { conditionName, priceIn } from './conditionTexts'
 
-/** Where the customer chooses between new, repackaged and used pieces, each with its price. */
+/** Lets the customer choose between new, repackaged and used offers, each with its price. */
 export function ConditionSelector({ sale }: { sale: Sale }) {
   const dispatch = usePageDispatch()
   const conditions = new Set(sale.offers.flatMap(({ condition }) => condition ?? []))

@@ -5,7 +5,7 @@ const conditionColors = new Map([
 ])
 export const getConditionColor = (label?: string) => conditionColors.get(label ?? '') ?? ''
 
-/** The border of a variation's option. */
+/** The border colour of a variation's option. */
 export function getOptionColor({ selected, unavailable }: { selected?: boolean; unavailable?: boolean }) {
   if (!selected) return '#ccc'
   return unavailable ? '#f00' : '#666'

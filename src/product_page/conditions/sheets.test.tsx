@@ -19,7 +19,7 @@ test.each([
   expect(screen.queryAllByRole('tab')).toHaveLength(type === 'pickupStoreScheduled' ? 0 : 2)
 })
 
-test('shows what editors publish, links to the rules, and closes with its button', async () => {
+test('shows published content, links to the rules, and closes with its button', async () => {
   const { page, shell } = await open('modal-internacional-purchase')
   screen.getByText('Como funciona a compra internacional')
   fireEvent.press(screen.getByText(/^\*Confira todas as regras/))
@@ -28,7 +28,7 @@ test('shows what editors publish, links to the rules, and closes with its button
   expect(page.getState().modal.visible).toBe(false)
 })
 
-test('a brand writes the sheet about used pieces in its own way', async () => {
+test('the sheet about used products follows the brand’s title and letter case', async () => {
   await open('modal-used', undefined, { brand: 'ovra' })
   expect(screen.getByText('produto usado')).toBeTruthy()
   expect(screen.getByText('garantia')).toBeTruthy()

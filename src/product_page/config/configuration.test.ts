@@ -16,14 +16,14 @@ test("carries the brand's own names, cards and addresses", () => {
   expect(JSON.stringify(builtIn)).not.toMatch(/\{\{(?!seller)/)
 })
 
-test('turns one switch and leaves the others', () => {
+test('the shell overrides single switches and leaves the others', () => {
   const { feature } = withShellSettings(builtIn, { feature: { QEA: 'true', reviews: '0', cashback: false } })
   expect(
     ['QEA', 'reviews', 'cashback', 'prime', 'report'].filter((name) => isEnabled(feature[name])),
   ).toEqual(['QEA', 'prime'])
 })
 
-test('changes one address, and one setting of an experiment', () => {
+test('the shell overrides a single address, and a single setting of an experiment', () => {
   const { endpoints, experiments } = withShellSettings(builtIn, {
     endpoints: { freight: 'https://frete.example/delivery' },
     experiments: { CAT_026_MOREOF: { enabled: false } },
@@ -35,7 +35,7 @@ test('changes one address, and one setting of an experiment', () => {
   })
 })
 
-test('takes version and categories from the shell alone', () => {
+test('version and categories come from the shell only', () => {
   const given = withShellSettings(builtIn, { appVersion: '3.76.2', qeaDepartaments: ['229187'] })
   expect(given).toMatchObject({ appVersion: '3.76.2', appBuildNumber: 'dev', qeaDepartaments: ['229187'] })
   expect(withShellSettings(given)).toEqual(builtIn)

@@ -1,6 +1,6 @@
 import { hostOf, type BrandKey, type HostName } from '../../core/brand'
 
-/** The back ends that the page asks, each as its host and the path there. */
+/** The host and path of each back end that the page uses. */
 const places = {
   basketBaseUrl: ['basket', ''],
   bff: ['offers', '/'],
@@ -35,7 +35,7 @@ const places = {
 
 export type Endpoints = Readonly<Record<keyof typeof places, string>>
 
-/** The page's back-end addresses for a brand, until the shell's own come over them. */
+/** The page's default back-end addresses for a brand. The shell may override each. */
 export function endpointsOf(brand: BrandKey) {
   const addresses = Object.entries(places).map(([name, [host, path]]) => [
     name,

@@ -2,7 +2,7 @@ export type Experiment = {
   readonly choices: readonly string[]
   /** The share of each choice. */
   readonly weights: readonly number[]
-  /** Only these are drawn. */
+  /** Customers are assigned a choice only while this is true. */
   readonly enabled: boolean
 }
 

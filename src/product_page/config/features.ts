@@ -70,7 +70,7 @@ const off = [
   'wishlist',
 ]
 
-/** The page's switches, as the texts "true" and "false"; the shell may turn each with a value of its own. */
+/** The page's switches with their defaults, as the texts "true" and "false". The shell may override each. */
 export const features: Readonly<Record<string, unknown>> = Object.fromEntries([
   ...on.map((name) => [name, 'true']),
   ...off.map((name) => [name, 'false']),

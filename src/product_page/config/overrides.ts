@@ -5,7 +5,7 @@ import { isEnabled } from './isEnabled'
 
 type Settings = Readonly<Record<string, unknown>>
 
-/** The settings with the host's own over them; a list replaces the one before. */
+/** The settings merged with the host's own. A list from the host replaces the whole list. */
 export const overrideConfiguration = <Base extends Settings>(
   base = {} as Base,
   override?: Settings | null,

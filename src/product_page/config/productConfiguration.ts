@@ -12,7 +12,7 @@ import { textsOf } from './texts'
 
 type Texts = Readonly<ReturnType<typeof textsOf>>
 
-/** The page's settings, switches, addresses and lists. The shell's own come over them when a page opens. */
+/** The page's settings, switches, addresses and lists. The shell may override some when a page opens. */
 export type ProductConfiguration = Texts & {
   readonly application: string
   readonly version: string
@@ -22,9 +22,9 @@ export type ProductConfiguration = Texts & {
   readonly brandNick: BrandKey
   readonly brandName: string
   readonly brandNameLower: string
-  /** The brand's code in addresses, where it stands for the group's own seller id. */
+  /** The brand's code in addresses, used in place of the group's own seller id. */
   readonly brandId: string
-  /** The business customers' variant of a brand. */
+  /** The brand's variant for business customers. */
   readonly subbrand?: string
   readonly mainColor: string
   readonly pageTitle: string
@@ -47,7 +47,7 @@ export type ProductConfiguration = Texts & {
   readonly stampsDir: string
   readonly resourcesDir: string
   readonly productImageNotFound: string
-  /** Where editors change what is published. */
+  /** The tool in which editors change published content. */
   readonly publicationEditor: string
   readonly recommendedProductTag: string
 
@@ -66,10 +66,10 @@ export type ProductConfiguration = Texts & {
   readonly categoriesBlacklist: readonly string[]
   /** The partners whose visitors see promotional prices. */
   readonly opns: readonly string[]
-  /** The only categories with questions and answers; without any, the categories that go without them. */
+  /** Questions and answers show in these categories only or, if none are set, in all but `qeaIgnoredDepartments`. */
   readonly qeaDepartaments: readonly string[]
   readonly qeaIgnoredDepartments: readonly string[]
-  /** The tags of products that come with a gift, and by tag the gift itself. */
+  /** The tags of products that come with a gift, and the gift under each tag. */
   readonly gift?: {
     readonly tags?: readonly string[]
     readonly minPrice?: string | number
@@ -81,7 +81,7 @@ export type ProductConfiguration = Texts & {
   readonly wishlistApi: { readonly apikey: string }
 }
 
-/** The configuration that a brand's build carries. */
+/** The built-in configuration of a brand. */
 export function productConfigurationOf(brand: BrandKey): ProductConfiguration {
   const { name, place, id, color, card } = brands[brand]
   const lowerName = brandNames[brand]

@@ -1,4 +1,4 @@
-/** Binds methods to their object, so that they can be handed on alone. */
+/** Binds methods to their object, so that they can be passed as callbacks. */
 export function bindAll<Instance extends object>(instance: Instance, methods: readonly (keyof Instance)[]) {
   for (const name of methods) {
     const method = instance[name]
@@ -6,6 +6,6 @@ export function bindAll<Instance extends object>(instance: Instance, methods: re
   }
 }
 
-/** Whether a value is a record that holds nothing. */
+/** Whether a value is an object without fields. Lists don't count. */
 export const isEmpty = (value: unknown) =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && !Object.keys(value).length

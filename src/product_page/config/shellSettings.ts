@@ -1,7 +1,7 @@
 import { overrideConfiguration } from './overrides'
 import type { ProductConfiguration } from './productConfiguration'
 
-/** What the shell may change of the page's configuration; what it doesn't know comes as null or is absent. */
+/** What the shell may override in the page's configuration. Settings that it doesn't know are null or absent. */
 export type ShellSettings = {
   readonly feature?: Readonly<Record<string, unknown>> | null
   readonly endpoints?: Readonly<Record<string, string>> | null
@@ -13,7 +13,7 @@ export type ShellSettings = {
   readonly appVersion?: string | null
 }
 
-/** The configuration with the shell's settings over it. */
+/** The configuration with the shell's settings merged in. */
 export const withShellSettings = (
   configuration: ProductConfiguration,
   settings: ShellSettings = {},

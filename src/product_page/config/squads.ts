@@ -1,4 +1,4 @@
-/** A vertical's category ids, as one text; `default` unless a reader names another use. */
+/** The category ids of each vertical, separated by spaces; `default` unless a caller names another use. */
 const lists = {
   'alcoholic-beverages': { default: '299777 493116 345186' },
   automotive: { default: '226855', compare: '267052', garage: '267052', combo: '267020 267248 368435' },
@@ -18,7 +18,7 @@ const lists = {
 
 export type Squads = Readonly<Record<string, Readonly<Record<string, { readonly ids: readonly string[] }>>>>
 
-/** The categories of each vertical of the shop. */
+/** The category ids of each vertical, by use. */
 export const squads: Squads = Object.fromEntries(
   Object.entries(lists).map(([vertical, uses]) => [
     vertical,

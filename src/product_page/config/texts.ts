@@ -1,4 +1,4 @@
-/** What customers read, with the brand's name. */
+/** The page's texts, with the brand's name. */
 export const textsOf = (brandName: string) => ({
   errorBoundary: {
     description: 'Aconteceu um problema ao carregar a página.',

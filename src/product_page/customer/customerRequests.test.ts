@@ -37,8 +37,14 @@ const notice = { sku: '1', name: 'Ana & Cia', email: 'ana+1@correio.example' }
 type Case = [name: string, thunk: PageThunk<Promise<boolean>>, method: string, path: string, asked?: object]
 test.each<Case>([
   ['cart', fetchCart(), 'GET', '/cart/cart/c%2F1/'],
-  ['line', updateCartLine('l1', 2), 'POST', '/cart/cart/c%2F1/line/l1/', { body: { quantity: 2 } }],
-  ['line’s end', deleteCartLine('l/1'), 'DELETE', '/cart/cart/c%2F1/line/l%2F1/'],
+  [
+    'line’s quantity',
+    updateCartLine('l1', 2),
+    'POST',
+    '/cart/cart/c%2F1/line/l1/',
+    { body: { quantity: 2 } },
+  ],
+  ['line’s removal', deleteCartLine('l/1'), 'DELETE', '/cart/cart/c%2F1/line/l%2F1/'],
   [
     'notice',
     fetchNotifyMe(notice),
@@ -54,10 +60,10 @@ test.each<Case>([
     { body: { name: 'Casa', public: false } },
   ],
   ['list’s name', updateWishlist('Lar', true, 'principal'), 'POST', '/wishlist/wishlist/principal/'],
-  ['list’s end', deleteWishlist('lista-1'), 'DELETE', '/wishlist/wishlist/lista-1/'],
+  ['list’s deletion', deleteWishlist('lista-1'), 'DELETE', '/wishlist/wishlist/lista-1/'],
   ['favourite', addToWishlist('7'), 'POST', '/wishlist/wishlist/product/7/', { body: { sku: '7' } }],
   ['former favourite', removeFromWishlist('7', 'a'), 'DELETE', '/wishlist/wishlist/a/product/7/'],
-])('the back end takes the %s', async (_name, thunk, method, path, asked = {}) => {
+])('sends the request for the %s', async (_name, thunk, method, path, asked = {}) => {
   const { page, last } = await start()
   expect(await page.dispatch(thunk)).toBe(true)
   expect(await last()).toMatchObject({ method, path, ...asked })
@@ -68,7 +74,7 @@ test.each([
   [['a b'], '/favoritos/a%20b', undefined],
   [['', 'casamento'], '/casamento/', 'casamento'],
   [['a', 'casamento'], '/casamento/a', undefined],
-])('the published list of %j', async (given, path, listType) => {
+])('the address of the list for %j', async (given, path, listType) => {
   const { phone, page, last } = await start()
   await phone.breakBackEnd({ match: 'defer/listas', body: { products: [1] } })
   await page.dispatch(fetchWishlist(...given))
@@ -90,13 +96,13 @@ test('a product is a favourite once it is saved', async () => {
   expect(await isFavorite()).toBe(true)
 })
 
-test('a refused change of the cart names its line', async () => {
+test('a rejected cart change reports its line', async () => {
   const { page } = await start()
   expect(await page.dispatch(updateCartLine('l1', 99))).toBe(false)
   expect(page.getState().session.cart).toMatchObject({ isLoading: false, error: { lineId: 'l1' } })
 })
 
-test('one offer is kept by its id, and its caller learns of a failure', async () => {
+test('an offer is stored by its id, and a failed request rejects', async () => {
   const { phone, page } = await start()
   await phone.breakBackEnd({ match: 'offer/o1', body: { id: 'o1', salesPrice: 5 } })
   await page.dispatch(fetchOffer('o1'))
@@ -119,14 +125,14 @@ test.each([
     [{ deliveries: [{ orderDate: '24/12/2026', deliveredDate: 'logo', eventName: 'Pago' }] }],
     { haveOrder: true, orderDate: '24/12', deliveredDate: '', statusPayment: 'Pago' },
   ],
-])('sums the last order of %j up', async (body, summary) => {
+])('summarises the last order of %j', async (body, summary) => {
   const { phone, page } = await start()
   await phone.breakBackEnd({ match: 'last-order', body })
   await page.dispatch(fetchLastOrder('1', 't'))
   expect(page.getState().session.lastOrder).toMatchObject(summary)
 })
 
-test('the newsletter needs an address', async () => {
+test('a newsletter signup without an e-mail address fails before any request', async () => {
   const { phone, page } = await start()
   const before = (await phone.requests()).length
   const given = { o: 1, opt: 'in', send_email: false, event_name: 'CR', event_id: 2, m: 1 }
@@ -136,7 +142,7 @@ test('the newsletter needs an address', async () => {
   expect(await phone.requests()).toHaveLength(before)
 })
 
-test('who loses a subscription by leaving is not taken for another customer of the same place', async () => {
+test('a logout clears the postal code before it ends the subscription', async () => {
   const { phone, page } = await start()
   await page.dispatch(setCookie('persistentCep', '01310100'))
   phone.shell.logout()

@@ -2,7 +2,7 @@ import { startPhone } from '../../../testing/phone'
 import { setAppContextParams } from '../shell/nativeBridge'
 import { navigateOnLogin } from './fetchCustomerSession'
 
-test('the shell lets the customer log in, and hears of attribution', async () => {
+test('the shell shows the login, and receives the attribution parameters', async () => {
   const { shell } = startPhone({ customer: 'ana' })
   expect(await navigateOnLogin()).toEqual(shell.credentials())
   setAppContextParams({ chave: 'vitrine' })

@@ -4,7 +4,7 @@ import type { PageThunk } from '../store/productState'
 import { sessionCall } from '../store/session/customer'
 import { keepCustomer } from './keepCustomer'
 
-/** Lets the customer log in where nobody is: `if (await dispatch(fetchCustomerSession('review'))) …`. */
+/** Requests a login from the shell, and resolves to whether a customer is logged in. */
 export const fetchCustomerSession =
   (source = ''): PageThunk<Promise<boolean>> =>
   (dispatch) =>
@@ -19,7 +19,7 @@ export const fetchCustomerSession =
       ),
     )
 
-/** Lets the customer log in, and gives the credentials; they are empty when the customer didn't. */
+/** Requests a login, and resolves to the credentials; they are empty when the customer didn't log in. */
 export async function navigateOnLogin() {
   await logIn('PRODUCT_PAGE')
   return currentCustomer()

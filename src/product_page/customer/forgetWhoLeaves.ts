@@ -5,7 +5,7 @@ import { mirrorSession } from '../../core/session'
 import { placeCookies } from '../../offers'
 import { CEP_COOKIE, SELECTED_FROM_ADDRESSES } from '../store/session/cookies'
 
-/** What the device keeps of a customer goes when they leave, whether a page is open then or not. */
+/** Deletes a customer's data from the device after a logout or a change of customer, even while no page is open. */
 export const forgetWhoLeaves = () =>
   mirrorSession(({ customerId }, before) => {
     if (!before?.customerId || before.customerId === customerId) return

@@ -9,14 +9,14 @@ import type { PageThunk } from '../store/productState'
 import { customerChanged } from '../store/session/customerChanged'
 import { awaitCustomer } from '../store/session/customerKept'
 
-/** What is known of the postal code that the customer has things delivered to. */
+/** The cookies that depend on the customer's postal code. */
 const ofPlace = [SELECTED_FROM_ADDRESSES, 'c_customRegion']
 
-/** Takes over who is logged in, as the shell tells it; what belonged to another customer goes. */
+/** Takes over the customer that the shell reports as logged in, and deletes the data of the previous one. */
 export const keepCustomer =
   (ready?: Promise<unknown>): PageThunk<Promise<void>> =>
   (dispatch, getState) => {
-    // The page's sections appear anew at once, and would ask with the token of whoever has left.
+    // The page's sections reload at once, and would send the previous customer's token.
     if (getState().session.cookies['customer.id'] !== customerNow())
       void dispatch(setCookie('customer.api.token'))
     const kept = dispatch(takeOver(ready))
@@ -33,26 +33,26 @@ const takeOver =
     const before = getState().session.cookies['customer.id']
     if (customerId !== before) dispatch(customerChanged())
     const cep = customerId === before ? undefined : await placeCookies.get(CEP_COOKIE)
-    // What a visitor typed stays theirs after the login.
+    // A visitor who logs in keeps the postal code that they typed.
     if (before && customerId !== before) {
       const visit = currentRoute(getState().nav)?.params.context
       await Promise.all([
         keep(CEP_COOKIE, cep || undefined),
         ...ofPlace.map((name) => keep(name)),
         keep('qarvRegion', visit?.c_qarvRegion),
-        // Whether they have the brand's card.
+        // Whether the customer has the brand's card.
         keep('c_finance'),
       ])
       dispatch(resetFreight())
     }
     const { nickname, isPrime } = await orElse('ProductPage', nobody, getUser)
-    // Somebody else may have come while the shell was answering.
+    // Another customer may have logged in while the shell was answering.
     if (customerNow() !== customerId) return dispatch(takeOver())
-    // What is asked for the next customer begins with the id, and must not tell of the former one's subscription.
+    // Setting the id starts the new customer's requests, so the subscription must be up to date before.
     await keep('c_prime', Boolean(nickname && isPrime))
     await keep(`${getState().configuration.brandNick}Nick`, nickname || undefined)
     await Promise.all([keep('customer.id', customerId), keep('customer.api.token', token)])
   }
 
-/** Without a nickname nobody is logged in. */
+/** The fallback when the shell doesn't answer. Without a nickname nobody is logged in. */
 const nobody = { nickname: '', isPrime: false }

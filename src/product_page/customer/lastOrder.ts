@@ -19,7 +19,7 @@ type Delivery = {
 }
 type Orders = readonly { readonly deliveries?: readonly Delivery[] }[]
 
-/** Loads how far the customer's last order is. */
+/** Loads the status of the customer's last order. */
 export const fetchLastOrder = requestCreator(
   lastOrderCall,
   ({ configuration }, customerId: string, token: string) => ({
@@ -43,7 +43,7 @@ function summaryOf([order]: Orders) {
   }
 }
 
-/** Notes with the last order whether somebody is logged in. */
+/** Stores whether a customer is logged in, beside the last order. */
 export const getLogin = (): PageThunk => (dispatch, getState) => {
   const { customerId } = credentialsOf(getState())
   dispatch(isCustomerLogged())

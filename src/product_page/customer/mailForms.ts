@@ -5,7 +5,7 @@ import { requestCreator } from '../store/calls/requestCreator'
 import { crCall, notifyMeCall, type Notice } from '../store/page/mailForms'
 import type { PageThunk } from '../store/productState'
 
-/** Has the customer told by e-mail when a SKU is sold again. */
+/** Requests an e-mail to the customer when a SKU is back in stock. */
 export const fetchNotifyMe = requestCreator(
   notifyMeCall,
   ({ configuration, product }, { sku, name, email }: Notice) => ({

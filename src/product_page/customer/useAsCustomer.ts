@@ -2,11 +2,11 @@ import { useRef, useState } from 'react'
 import { usePageDispatch } from '../store/usePageState'
 import { fetchCustomerSession } from './fetchCustomerSession'
 
-/** Does what only a customer can, after the login. From the press to the end it is busy, and passes other presses over. */
+/** Runs an action that needs a login, and asks for the login first. Further taps are ignored until it has finished. */
 export function useAsCustomer(source: string) {
   const dispatch = usePageDispatch()
   const [isBusy, setBusy] = useState(false)
-  // Two presses may come before the next drawing.
+  // State would be too late for a second tap before the next render.
   const isActing = useRef(false)
   async function act(send: (isLoggedIn: boolean) => Promise<unknown>) {
     if (isActing.current) return

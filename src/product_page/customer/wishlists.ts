@@ -4,7 +4,7 @@ import type { ProductState } from '../store/productState'
 import { credentialsOf } from '../store/session/credentials'
 import { wishlistCalls as calls } from '../store/session/wishlist'
 
-/** The customer's lists, without what is on them. */
+/** The customer's lists, without their products. */
 export const fetchWishlistsAttributes = requestCreator(calls.attributes, (state) =>
   state.session.customer.logged ? { url: published(state), query: customerOf(state) } : undefined,
 )
@@ -57,7 +57,7 @@ export const removeFromWishlist = requestCreator(calls.removal, (state, sku: str
 }))
 
 type Saved = { readonly products?: readonly { readonly sku: string }[] }
-/** Looks whether a product is on the default list. */
+/** Checks whether a product is on the default list. */
 export const checkFavorite = requestCreator(calls.check, (state, { skuId }: { skuId: string }) => {
   const { query, ...request } = onList(state, undefined, 'product/')
   return {

@@ -6,7 +6,7 @@ import { descriptionAddress, descriptionPosition } from './descriptionAddress'
 import { DescriptionFrame } from './DescriptionFrame'
 import { FirstChapterButton } from './FirstChapterButton'
 
-/** What a product is, or what a book tells. */
+/** A product's description, or a book's synopsis. */
 export function DescriptionDialog({ productId, params, show, onHide }: DialogProps) {
   const configuration = useConfiguration()
   const title = typeof params?.title === 'string' ? params.title : 'Descrição'

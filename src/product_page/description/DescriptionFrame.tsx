@@ -4,7 +4,7 @@ import { useLoad } from '../../core/loading'
 import { Iframe, Loading, View } from '../../design_kit'
 import { fetchHTML } from '../requests/requests'
 
-/** A product's description, as high as it is. Sellers write it: its scripts stay still, and its links open outside the app. */
+/** A product's description at full height. Sellers write it, so scripts are blocked and links open outside the app. */
 export function DescriptionFrame({ address }: { address: string }) {
   const { state, reload } = useLoad(address, async () => (await fetchHTML(address)).body)
   if (state.status === 'loading')

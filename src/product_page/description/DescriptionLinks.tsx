@@ -10,14 +10,14 @@ import { ArrowLinkRow } from '../shared/ArrowLinkRow'
 import { BrandLabel } from '../shared/BrandLabel'
 import { useMeasures } from './useMeasures'
 
-/** The ways to the product's description and to its technical sheet. */
+/** Links to the product's description and technical sheet. */
 export function DescriptionLinks({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   const configuration = useConfiguration()
   const open = useOpener()
   const breadcrumb = useBreadcrumb(productId)
   const firstChapter = useProduct(productId)?.firstChapter
-  // Furniture has the link to its description beside its dimensions, where they are known.
+  // Furniture with known dimensions has the link to its description beside them.
   const isElsewhere = useMeasures(productId).length > 0
   const synopsis = isBooks(configuration, breadcrumb) ? 'Sinopse' : 'Descrição'
   const label = firstChapter ? 'Primeiro capítulo' : synopsis

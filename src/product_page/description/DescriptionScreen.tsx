@@ -9,7 +9,7 @@ import { descriptionAddress, descriptionPosition } from './descriptionAddress'
 import { DescriptionFrame } from './DescriptionFrame'
 import { ProductDisclaimer } from './ProductDisclaimer'
 
-/** The description as a screen, after what the law wants said first. */
+/** The description as a screen, below the legal notice that some categories require. */
 export function DescriptionScreen({ params: { id = '' } }: { params: RouteParams }) {
   const configuration = useConfiguration()
   usePlaceOnSite(id)
@@ -22,7 +22,7 @@ export function DescriptionScreen({ params: { id = '' } }: { params: RouteParams
   )
 }
 
-/** What is to be said first follows from the product's categories, which a link that leads here hasn't loaded. */
+/** The legal notice depends on the product's categories, which aren't loaded yet when a link leads straight here. */
 function usePlaceOnSite(productId: string) {
   const dispatch = usePageDispatch()
   const isKnown = useBreadcrumb(productId) !== undefined

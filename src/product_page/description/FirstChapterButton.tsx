@@ -1,7 +1,7 @@
 import { Button } from '../../design_kit'
 import { useProduct } from '../store/productHooks'
 
-/** Opens the first chapter of a book that lets it be read. */
+/** Opens a book's first chapter, if it is available. */
 export function FirstChapterButton({ productId }: { productId: string }) {
   const address = useProduct(productId)?.firstChapter
   if (!address) return null

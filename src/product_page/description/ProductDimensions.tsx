@@ -6,7 +6,7 @@ import { usePageDispatch } from '../store/usePageState'
 import { ArrowLinkRow } from '../shared/ArrowLinkRow'
 import { useMeasures } from './useMeasures'
 
-/** How much room a piece of furniture takes, with the way to its description. */
+/** The dimensions of a piece of furniture, with a link to its description. */
 export function ProductDimensions({ productId }: { productId: string }) {
   const measures = useMeasures(productId)
   if (!measures.length) return null

@@ -4,7 +4,7 @@ import { isAlcoholicaBeverages, isBabyDisclaimer } from '../product/categories'
 import { useConfiguration } from '../store/pageHooks'
 import { useBreadcrumb, useComposition } from '../store/productHooks'
 
-/** What the law wants said of alcohol, and of what takes the place of breast milk. */
+/** The notices that the law requires for alcohol and for substitutes of breast milk. */
 export function ProductDisclaimer({ productId }: { productId: string }) {
   const configuration = useConfiguration()
   const published = useComposition(productId)?.routing?.breadcrumb

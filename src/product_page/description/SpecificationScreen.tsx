@@ -2,7 +2,7 @@ import type { RouteParams } from '../store/navigation'
 import { PaddedScreen } from '../loading/PaddedScreen'
 import { SpecificationTable } from './SpecificationTable'
 
-/** The technical sheet without a book's subjects, which are for searches. */
+/** The technical sheet. It leaves out a book's subjects, which only serve searches. */
 export const SpecificationScreen = ({ params: { id = '' } }: { params: RouteParams }) => (
   <PaddedScreen productId={id}>
     <SpecificationTable productId={id} excludedAttributes={['Assunto']} />

@@ -8,7 +8,7 @@ import { useBreadcrumb } from '../store/productHooks'
 import { usePageDispatch } from '../store/usePageState'
 import { ArrowLinkRow } from '../shared/ArrowLinkRow'
 
-/** Opens what a book is about. */
+/** Opens a book's synopsis. */
 export function SynopsisLink({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   const isBook = isBooks(useConfiguration(), useBreadcrumb(productId))

@@ -6,7 +6,7 @@ export const descriptionPosition = 'produto-descricao'
 
 type Framed = { readonly type?: string; readonly url?: unknown }
 
-/** Where a product's description is: on the page that editors publish for it, else with the description service. */
+/** The address of a product's description: the page that editors publish for it, or else the description service. */
 export function descriptionAddress(
   id: string,
   configuration: ProductConfiguration,

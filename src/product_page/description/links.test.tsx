@@ -17,7 +17,7 @@ test('a book’s first chapter opens in the shell', async () => {
   await waitFor(() => expect(shell.links.at(-1)).toMatch(/^pilo:\/\/navigation\/.+/))
 })
 
-test('furniture tells its dimensions, and leads to its description also without them', async () => {
+test('furniture shows its dimensions, and links to its description even without them', async () => {
   await open('furniture')
   expect(screen.queryByText('Descrição')).toBeNull()
   screen.getByText('Descrição do Produto')
@@ -32,7 +32,7 @@ test('furniture tells its dimensions, and leads to its description also without 
   expect(screen.queryByText('Descrição do Produto')).toBeNull()
 })
 
-test('what others search for in the category shows, and searches for its term, whatever it holds', async () => {
+test('shows popular searches of the category, even from malformed data, and opens the one that is tapped', async () => {
   const { shell, breakBackEnd, open } = startPhone()
   await breakBackEnd({
     match: 'suggestions/category',

@@ -14,16 +14,16 @@ async function framedPage() {
   return (frame.props as { newSource: { html: string } }).newSource.html
 }
 
-test('a description stands below what the law wants said, and its scripts stay still', async () => {
+test('a description shows below the legal notice, and its scripts are blocked', async () => {
   await drawSection('wine', (id) => <DescriptionScreen params={{ id }} />)
   screen.getByText('Beba com moderação. Se beber não dirija.')
   expect(await framedPage()).toMatch(/script-src 'none'.*Vinho Quinta do Ipê/s)
 })
 
 test.each([
-  ['the service refuses', (phone: Phone) => phone.breakBackEnd({ match: 'html', status: 503, times: 1 })],
+  ['the service rejects', (phone: Phone) => phone.breakBackEnd({ match: 'html', status: 503, times: 1 })],
   ['finds no connection', () => jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError())],
-])('a description that %s can be asked for again', async (_how, fail) => {
+])('a description that %s can be retried', async (_how, fail) => {
   const phone = await drawSection('plain', () => null)
   const { draw, page, id } = phone
   await fail(phone)
@@ -36,7 +36,7 @@ test.each([
   expect(await framedPage()).toMatch('Smart TV')
 })
 
-test('editors may publish a description of their own', () => {
+test('uses the description that editors publish, or else the description service', () => {
   const configuration = productConfigurationOf('pilo')
   const url = 'https://site.example/descricao'
   const address = (published?: PlacedComponent) => descriptionAddress('1', configuration, published)

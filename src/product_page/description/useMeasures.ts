@@ -4,7 +4,7 @@ import { useBreadcrumb, useProduct } from '../store/productHooks'
 
 const sides = ['height', 'width', 'depth'] as const
 
-/** The known measures of a piece of furniture, in centimetres; none of other products. */
+/** The known dimensions of a piece of furniture, in centimetres; empty for other products. */
 export function useMeasures(productId: string) {
   const isFurniture = isFurnitures(useConfiguration(), useBreadcrumb(productId))
   const dimensions = useProduct(productId)?.dimensions

@@ -7,7 +7,7 @@ import { usePageDispatch } from '../store/usePageState'
 import { ArrowLinkRow } from '../shared/ArrowLinkRow'
 import { BrandLabel } from '../shared/BrandLabel'
 
-/** The customer's address at the current postal code, with the way to another one. */
+/** The customer's address at the current postal code, with a link to choose another one. */
 export function DeliveryAddress({ addresses }: { addresses: readonly SavedAddress[] }) {
   const dispatch = usePageDispatch()
   const cep = useCep() ?? ''

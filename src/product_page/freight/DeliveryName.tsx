@@ -7,7 +7,7 @@ import { useConfiguration, useFeature } from '../store/pageHooks'
 import { usePageDispatch } from '../store/usePageState'
 import { PrimeSeal } from '../shared/PrimeSeal'
 
-/** What a way of delivery is called; the subscription's own ones bear its seal. */
+/** The name of a delivery option. Options for subscribers show the subscription's seal. */
 export function DeliveryName({ option, currency }: DeliveryNameProps) {
   const { freight, brandNick } = useConfiguration()
   const { id = '', formattedName } = option
@@ -35,7 +35,7 @@ const names: Partial<Record<string, (contract: Contracts, currency?: string) => 
     currency === 'BRL' ? CONVENTIONAL : INTERNATIONAL,
 }
 
-/** A delivery to a store, with the way to those that there are. */
+/** The name of a store pickup, with a link to the stores where they are listed. */
 function PickUpName({ option: { id, formattedName } }: { option: ProductFreightOption }) {
   const dispatch = usePageDispatch()
   const { freight } = useConfiguration()

@@ -2,7 +2,7 @@ import { Text } from '../../design_kit'
 import type { ProductFreightOption } from '../store/entities/freightRecord'
 import { useFeature } from '../store/pageHooks'
 
-/** What a delivery costs, under what it cost before a promotion. */
+/** The price of a delivery, below its price before a promotion. */
 export function DeliveryPrice({ option }: { option: ProductFreightOption }) {
   const { formattedPrice, formattedPriceWithoutPromotion: before } = option
   const hasDiscount = useFeature('freightWithDiscount') && before

@@ -7,7 +7,7 @@ import {
   getTimeToDeliveryMessageType,
 } from './deliveryWords'
 
-/** When a delivery arrives, in days or as the dates that the quote names. */
+/** When a delivery arrives, in days or as the quote's dates. */
 export function DeliveryTime({ option, launch }: { option: ProductFreightOption; launch?: string | null }) {
   const configuration = useConfiguration()
   if (!useFeature('freightFinalDateMessage'))

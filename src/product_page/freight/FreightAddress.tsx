@@ -9,7 +9,7 @@ import { usePageDispatch, usePageState } from '../store/usePageState'
 import { DeliveryAddress } from './DeliveryAddress'
 import { FreightCepForm } from './FreightCepForm'
 
-/** Where to deliver: one of the customer's addresses, or a postal code to type. */
+/** Where to deliver: one of the customer's addresses, or a field for a postal code. */
 export function FreightAddress({ productId, freight }: { productId: string; freight?: FreightEntry }) {
   const { results, error } = usePageState(({ session }) => session.customer.addresses)
   const isFromAddresses = useFeature('freightFromAddress') && !error && results.length > 0
@@ -33,7 +33,7 @@ export function FreightAddress({ productId, freight }: { productId: string; frei
   )
 }
 
-/** Begins with the customer's first address while no postal code is known. */
+/** Uses the customer's first address while no postal code is known. */
 function useCepOfAddresses() {
   const dispatch = usePageDispatch()
   const cep = useCep()

@@ -18,7 +18,7 @@ async function open(kind: SampleKind, feature = {}, options?: PhoneOptions) {
 }
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('CEP'), text)
 
-test('a typed postal code is quoted once it is whole, and told to the shell', async () => {
+test('a typed postal code is quoted once it is complete, and passed to the shell', async () => {
   const { phone, quotes } = await open('plain')
   type('0131010')
   expect(await quotes()).toHaveLength(0)
@@ -35,7 +35,7 @@ test('a typed postal code is quoted once it is whole, and told to the shell', as
   )
 })
 
-test('who logs in and is a subscriber is quoted anew', async () => {
+test('a subscriber’s login requests a new quote', async () => {
   const { phone, quotes } = await open('plain')
   type('01310-100')
   await screen.findByText('Prazo')
@@ -45,7 +45,7 @@ test('who logs in and is a subscriber is quoted anew', async () => {
   )
 })
 
-test('a refused quote says why and leaves the field to try again', async () => {
+test('a rejected quote shows the reason, and the field stays for another try', async () => {
   const { phone } = await open('plain')
   await phone.breakBackEnd({ match: 'cep=', status: 400, body: { errorCode: 'INVALID_CEP' }, times: 1 })
   type('99999-999')
@@ -55,14 +55,14 @@ test('a refused quote says why and leaves the field to try again', async () => {
   expect(screen.queryByText('Preencha um CEP válido.')).toBeNull()
 })
 
-test('beside the pin, an unfinished postal code is refused when the field is left', async () => {
+test('with the location button, an incomplete postal code is rejected when the field loses focus', async () => {
   await open('plain', { geolocation: 'true' })
   type('0131')
   fireEvent(screen.getByLabelText('CEP'), 'blur')
   expect(await screen.findByText('Preencha um CEP válido.')).toBeOnTheScreen()
 })
 
-test('a whole postal code closes the keyboard, which leaves the field and asks for nothing more', async () => {
+test('a complete postal code closes the keyboard, and the blur requests no second quote', async () => {
   const { phone, quotes } = await open('plain', { geolocation: 'true' })
   const field = screen.getByLabelText('CEP')
   const close = jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => fireEvent(field, 'blur'))
@@ -76,7 +76,7 @@ test('a whole postal code closes the keyboard, which leaves the field and asks f
   expect((await quotes()).map(({ query }) => query.cep)).toEqual(['01310100'])
 })
 
-test('the pin shows that it looks for the customer’s postal code, and says when it can’t find it', async () => {
+test('the location button is busy while it searches, and a toast tells when it finds no postal code', async () => {
   const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
   const { phone } = await open('plain', { geolocation: 'true' })
   await phone.breakBackEnd({ match: 'latitude', status: 404 })
@@ -89,7 +89,7 @@ test('the pin shows that it looks for the customer’s postal code, and says whe
   expect(pin).not.toBeBusy()
 })
 
-test('a field that is left for the pin doesn’t take the place of what the pin finds', async () => {
+test('leaving the field for the location button requests no quote of its own', async () => {
   const { phone, quotes } = await open('plain', { geolocation: 'true' })
   const answer = phone.holdBackEnd('latitude')
   const pin = screen.getByLabelText('Usar minha localização')
@@ -103,9 +103,9 @@ test('a field that is left for the pin doesn’t take the place of what the pin 
 })
 
 test.each([
-  ['did not come', { status: 503 }],
-  ['came without a word', { body: {} }],
-])('a quote that %s is asked for again without typing', async (_how, fault) => {
+  ['failed', { status: 503 }],
+  ['came back empty', { body: {} }],
+])('a quote that %s can be retried without typing', async (_how, fault) => {
   const { phone, quotes } = await open('plain')
   await phone.breakBackEnd({ match: 'cep=', ...fault, times: 1 })
   phone.shell.emit('userChangeLocation', { cep: '01310100' })
@@ -115,7 +115,7 @@ test.each([
   expect(await quotes()).toHaveLength(2)
 })
 
-test('a product behind another is quoted for a new place once it comes back', async () => {
+test('a page behind another is quoted for the new postal code once it shows again', async () => {
   const { phone, quotes } = await open('plain')
   phone.open('ProductPage', { id: sampleProducts.unreviewed })
   await screen.findByText(`(Cód. ${sampleProducts.unreviewed})`)
@@ -126,27 +126,27 @@ test('a product behind another is quoted for a new place once it comes back', as
   await waitFor(async () => expect(await quotes()).toHaveLength(2))
 })
 
-test('the shell’s location bar brings new quotes', async () => {
+test('a postal code from the shell’s location bar requests a new quote', async () => {
   const { phone } = await open('plain')
   phone.shell.emit('userChangeLocation', { cep: '50030230' })
   await screen.findByText('Prazo')
   expect(screen.getByLabelText('CEP')).toHaveProp('value', '50030-230')
 })
 
-test('a customer with addresses sees the delivery to the first one', async () => {
+test('a customer with saved addresses sees the delivery to the first one', async () => {
   await open('plain', { freightFromAddress: 'true' }, { customer: 'ana' })
   expect(await screen.findByText(/^Frete para: Avenida Paulista, 1578/)).toBeTruthy()
   screen.getByText('CEP: 01310-100')
   await screen.findByText('Prazo')
 })
 
-test('an address without a complement ends with its number where it is chosen', async () => {
+test('an address without a complement ends with its number in the list of addresses', async () => {
   await open('plain', { freightFromAddress: 'true' }, { customer: 'bruno' })
   fireEvent.press(await screen.findByText(/^escolher outro endereço$/i))
   expect(await screen.findByText('Rua do Bom Jesus, 87')).toBeTruthy()
 })
 
-test('what is sent by no carrier has no delivery', async () => {
+test('a digital product has no delivery', async () => {
   await open('digital')
   expect(screen.queryByLabelText('CEP')).toBeNull()
 })

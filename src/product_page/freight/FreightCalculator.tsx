@@ -8,14 +8,14 @@ import { FreightMessage } from './FreightMessage'
 import { FreightOptionsTable } from './FreightOptionsTable'
 import { useKeepQuoted } from './useKeepQuoted'
 
-/** What delivering the offer to the customer costs, and how long it takes. */
+/** What the delivery of the offer costs, and how long it takes. */
 export function FreightCalculator({ productId }: { productId: string }) {
   const configuration = useConfiguration()
   const { offer } = useMainOffer(productId)
   const isOfStores = useIsKelmStoreBuybox(productId)
   const isDigital = useProduct(productId)?.digital
   const isShown = !isOfStores && !isDigital && isFreightEnabled(offer, configuration)
-  // Who logs in and turns out to be a subscriber is quoted anew.
+  // The key remounts the panel when a subscriber logs in, which requests a new quote.
   const customer = useIsPrime() ? 'subscriber' : 'other'
   return isShown ? <FreightPanel key={customer} productId={productId} /> : null
 }

@@ -8,13 +8,13 @@ import { useCep, useFeature } from '../store/pageHooks'
 import { usePageDispatch } from '../store/usePageState'
 import { quoteDelivery } from './quoteDelivery'
 
-/** The field for a postal code. As soon as it is whole, the delivery of the product's offers is quoted. */
+/** The field for a postal code. Once it is complete, the delivery of the product's offers is quoted. */
 export function FreightCepForm({ productId, hasFreight = false }: FreightCepFormProps) {
   const dispatch = usePageDispatch()
   const saved = useCep() ?? ''
   const startsWithSaved = useFeature('freightAuto') || hasFreight
   const [cep, setCep] = useState(() => (startsWithSaved ? maskCep(removeCepMask(saved)) : ''))
-  /** The same before it is drawn: closing the keyboard leaves the field at once. */
+  /** The latest text, before it is rendered: closing the keyboard triggers the blur at once. */
   const typed = useRef(cep)
   const hasPosition = useFeature('geolocation')
   const [isLocating, setLocating] = useState(false)
@@ -27,7 +27,9 @@ export function FreightCepForm({ productId, hasFreight = false }: FreightCepForm
     dispatch(quoteDelivery(productId, text))
     Keyboard.dismiss()
   }
-  /** Beside the pin, what was left unfinished is asked for as well, and refused with a reason; not once the pin was pressed. */
+  /**
+   * With the location button, an incomplete postal code is sent too, so that the rejection shows. Not while locating.
+   */
   const leave = () =>
     !isLocating &&
     !isWhole(typed.current) &&
@@ -50,7 +52,7 @@ export function FreightCepForm({ productId, hasFreight = false }: FreightCepForm
           placeholder="Digite o CEP para calcular o frete"
           accessibilityLabel="CEP"
           hint={null}
-          // Beside the pin, a narrow phone has no room for larger words.
+          // With the location button beside it, the placeholder fits a narrow phone only in small letters.
           style={hasPosition && !cep && { fontSize: 13 }}
           onChange={change}
           cleanButtonPress={() => change('')}
@@ -72,9 +74,9 @@ export function FreightCepForm({ productId, hasFreight = false }: FreightCepForm
   )
 }
 type FreightCepFormProps = {
-  /** Its offers are quoted. */
+  /** The product whose offers are quoted. */
   productId: string
-  /** Whether there is a quote already, for the saved postal code. */
+  /** Whether the saved postal code already has a quote. */
   hasFreight?: boolean
 }
 

@@ -8,7 +8,7 @@ import { productsFromOffer } from './freightLines'
 import { isOutage } from './freightMessages'
 import { fetchFreight } from './fetchFreight'
 
-/** What is to be known about an offer's quote. One that just didn't come can be asked for again. */
+/** The message about an offer's quote, with a retry when the service was unavailable. */
 export function FreightMessage({ offer, message, style = around }: FreightMessageProps) {
   const dispatch = usePageDispatch()
   const cep = useCep()

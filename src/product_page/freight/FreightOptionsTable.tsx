@@ -11,7 +11,7 @@ import { DeliveryPrice } from './DeliveryPrice'
 import { DeliveryTime } from './DeliveryTime'
 import { deadlineNotice } from './deadlineNotice'
 
-/** The ways to have the offer delivered, each with its price and how long it takes. */
+/** The offer's delivery options, each with its price and delivery time. */
 export function FreightOptionsTable({ productId, options = [] }: FreightOptionsTableProps) {
   const configuration = useConfiguration()
   const { offer } = useMainOffer(productId)

@@ -8,11 +8,11 @@ type Delivery = {
   configuration: ProductConfiguration
   currency?: string
   options: readonly ProductFreightOption[]
-  /** When the product comes out. */
+  /** The product's launch date. */
   launch?: string | null
 }
 
-/** What may put the delivery off. */
+/** The notice about what may delay the delivery, if anything. */
 export function deadlineNotice({ configuration, currency, options, launch }: Delivery) {
   if (currency === 'USD' && isEnabled(configuration.feature.freightDeadlineAlert))
     return '*O prazo de entrega das compras feitas entre 17/01 e 03/02 poderá ter um acréscimo de 5 a 10 dias úteis, devido ao Ano Novo Chinês.'

@@ -23,14 +23,14 @@ test('lists the known options in the page’s order', () => {
   expect(idsOf(formatOptions(productConfiguration, options))).toEqual(['EXPRESS', 'CONVENTIONAL'])
 })
 
-test('finds the cheapest and the fastest option, past those without a price or a time', () => {
+test('finds the cheapest and the fastest option, ignoring those without a price or a time', () => {
   expect(getCheapestFreight([unknown, conventional, express])).toBe(conventional)
   expect(getFastestFreight([unknown, conventional, express])).toBe(express)
   expect(getCheapestFreight([prime, { ...prime, id: 'KELM' }])).toBe(prime)
   expect(getCheapestFreight()).toEqual({})
 })
 
-test('replaces options by their better ones for subscribers only', () => {
+test('subscribers see their own options in place of the common ones', () => {
   const entry = { options: { options: [conventional, prime, express] } }
   expect(filterFreightForPrimeUser(true, entry)).toEqual([prime, express])
   expect(filterFreightForPrimeUser(false, entry)).toEqual([conventional, prime, express])
@@ -68,7 +68,7 @@ describe('delivery from a store', () => {
     expect(getSfsFreightOption(quoted, settings, isPrime)).toEqual(expected)
   })
 
-  test('counts when it arrives within three hours, for the offer that was quoted', () => {
+  test('applies when it arrives within three hours, and only to the quoted offer', () => {
     expect(isShipFromStore({ options }, false, configuration)).toBe(true)
     expect(isShipFromStore({ options }, true, configuration)).toBe(false)
 

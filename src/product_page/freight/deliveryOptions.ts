@@ -36,16 +36,16 @@ export const hasPrimeOptions = (entry?: FreightEntry) =>
   Boolean(entry?.options?.options?.some(({ id }) => id?.includes('PRIME')))
 
 type Replacements = Readonly<Partial<Record<string, readonly string[]>>>
-/** The subscribers' own options, any of which takes the place of a common one. */
+/** The subscribers' options that replace each common one. */
 const primeReplacements: Replacements = { CONVENTIONAL: ['CONVENTIONALPRIME'], KELM: ['KELMPRIME'] }
-/** The same where all options stand side by side. */
+/** The same for the table of all options. */
 const primeReplacementsInTable: Replacements = {
   CONVENTIONAL: ['CONVENTIONALPRIME', 'FASTPRIME', 'KELMPRIME'],
   FAST: ['FASTPRIME'],
   KELM: ['KELMPRIME'],
 }
 
-/** The quote's options, for subscribers without those that they get on better terms. */
+/** The quote's options. For subscribers, their own options replace the common ones. */
 export const filterFreightForPrimeUser = (isPrime: boolean | undefined, entry?: FreightEntry) =>
   withoutReplaced(isPrime, entry?.options?.options ?? [], primeReplacements)
 

@@ -28,7 +28,7 @@ test.each([
   expect(formatDeadline(id, eta)).toBe(expected)
 })
 
-test('writes prices and names', () => {
+test('formats prices and names', () => {
   expect([0, 15.9, undefined].map(formatPrice)).toEqual(['grátis', 'R$ 15,90', ''])
   expect(formatTotalPrice([{ salesPrice: 1999.9 }, { salesPrice: 0.2 }], 10)).toBe('R$ 2.010,10')
   expect(formatName(productConfiguration, 'EXPRESS')).toBe('Pra já')
@@ -40,11 +40,11 @@ test.each([
   ['Receba hoje', { textType: 'Receba hoje' }],
   ['Receba em 3', { textType: 'Receba em 3' }],
   [undefined, { textType: '' }],
-])('cuts %p at its dates', (text, expected) => {
+])('splits %p at its dates', (text, expected) => {
   expect(formatDateRange(text)).toEqual(expected)
 })
 
-test('names the launch date of a product on pre-sale, while the shop has pre-sales', () => {
+test('names the launch date of a presale product, while the shop has presales', () => {
   const option = { formattedDays: '3 dias úteis', eta: { presale: true } }
   const launch = '2027-01-15T00:00:00Z'
   const open = {
@@ -57,7 +57,7 @@ test('names the launch date of a product on pre-sale, while the shop has pre-sal
   expect(getTimeToDeliveryMessageMobile(productConfiguration, option, launch)).toBe('3 dias úteis')
 })
 
-test('gives unknown codes the message of a failed quote', () => {
+test('unknown codes get the message of a failed quote', () => {
   const failed = { error: true, message: 'Cálculo de frete indisponível no momento.' }
   expect(['OUTRO', 'constructor', undefined].map(getMessage)).toEqual([failed, failed, failed])
   expect(getMessage('WEEKEND')).toEqual({ error: false, message: 'O produto chegará no final de semana.' })

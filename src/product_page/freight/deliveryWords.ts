@@ -21,7 +21,7 @@ export const formatName = ({ freight }: ProductConfiguration, id: string) =>
 export const formatTotalPrice = (lines: readonly FreightProductLine[], price = 0) =>
   formatMoney(lines.reduce((sum, { salesPrice = 0 }) => sum + salesPrice, price))
 
-/** The delivery text's words and, apart, its dates, which begin at the first digit. */
+/** Splits a delivery text at its first digit, where its dates begin. */
 export function formatDateRange(text = '') {
   const [, textType = text, textRange] = /^(.*?)(\d.+)$/s.exec(text) ?? []
   return { textType, textRange }

@@ -28,7 +28,7 @@ function start(feature = {}) {
   }
 }
 
-test('words the ways of delivery in the page’s order, and asks once for a postal code and kind of customer', async () => {
+test('formats the options in the page’s order, and caches the quote for a postal code and subscription', async () => {
   const { phone, page, ask, entry, asked } = start({ sfsFreightName: 'EXPRESS' })
   await phone.breakBackEnd({
     match: 'delivery',
@@ -62,7 +62,7 @@ test('words the ways of delivery in the page’s order, and asks once for a post
   expect(await asked()).toBe(3)
 })
 
-test('asks by itself only while the page may', async () => {
+test('requests no automatic quotes while the switch is off', async () => {
   const { ask, asked } = start({ freightAuto: 'false' })
   await ask('01310100')
   expect(await asked()).toBe(0)
@@ -70,7 +70,7 @@ test('asks by itself only while the page may', async () => {
   expect(await asked()).toBe(1)
 })
 
-test('a slow quote for the postal code before is dropped', async () => {
+test('a late quote for the previous postal code is dropped', async () => {
   const { phone, ask, entry } = start()
   await phone.breakBackEnd({ match: 'cep=01310100', body: answer('01310100'), delay: 60 })
   await phone.breakBackEnd({ match: 'cep=50030230', body: answer('50030230') })
@@ -87,7 +87,7 @@ test.each([
     /^Desculpe, essa loja não faz/,
   ],
   ['has no answer', { status: 500, body: '<html>' }, /^Cálculo de frete indisponível/],
-])('a back end that %s', async (_case, fault, message) => {
+])('shows a message when the back end %s', async (_case, fault, message) => {
   const { phone, ask, entry } = start()
   await phone.breakBackEnd({ match: 'delivery', ...fault })
   await ask('01310100')

@@ -18,8 +18,8 @@ type Lines = readonly FreightProductLine[]
 type Fetch = (cep: string, lines: Lines, typed?: boolean, offerId?: string) => PageThunk<Promise<void>>
 
 /**
- * Quotes the delivery of products that are bought together, unless that is known for the postal code.
- * What the customer didn't type is asked only while the page quotes by itself.
+ * Quotes the delivery of products that are bought together, unless that quote is cached. Postal codes that the customer
+ * didn't type are quoted only while automatic quotes are on.
  */
 export const fetchFreight: Fetch =
   (cep, lines, typed = false, offer) =>
@@ -28,7 +28,7 @@ export const fetchFreight: Fetch =
     await dispatch(quote(freightCall, mountFreightId(lines), { cep, lines, typed, offer, isAutomatic }))
   }
 
-/** Quotes the delivery to a store's own postal code. */
+/** Quotes the delivery to a store's postal code. */
 export const fetchStoreFreight: Fetch =
   (cep, lines, typed = false, offer) =>
   (dispatch) =>
@@ -56,10 +56,10 @@ const quote =
     const { configuration, entities, session } = getState()
     const isWanted = typed || (isAutomatic && isEnabled(configuration.feature.freightAuto))
     const { isLoading, askedFor, options } = entities.freights[key] ?? {}
-    // Subscribers get other terms, also who becomes known as one by logging in, and so may another price.
+    // The cached quote holds for one subscription status and one set of prices: a login may change both.
     const prices = question.lines.map(({ salesPrice }) => salesPrice)
     const wanted = `${removeCepMask(cep)} ${isPrime(session)} ${prices.join()}`
-    // What the customer typed is asked once more: the back end hears that it was typed.
+    // A typed postal code doesn't settle for a pending automatic quote: analytics tell the two apart.
     const isKnown = askedFor === wanted && (options ?? (isLoading && !typed))
     if (!isWanted || isKnown) return
 

@@ -20,13 +20,13 @@ test.each([
   expect(getFreightProducts(offer, extra)).toEqual(lines)
 })
 
-test('takes the bundle product only once it is selected', () => {
+test('includes the bundle product only once it is selected', () => {
   expect(getExtraProduct({ [PLACEMENT_TYPE_VIP]: [stand] }, stand)).toBe(stand)
   expect(getExtraProduct({ [PLACEMENT_TYPE_VIP]: [] }, stand)).toEqual({})
   expect(getExtraProduct(undefined, stand)).toEqual({})
 })
 
-test('keeps a quote under one key, whatever the order of its lines', () => {
+test('the key of a quote doesn’t depend on the order of its lines', () => {
   expect(mountFreightId([tvLine, standLine])).toBe('1#20#NEW#2#10#NEW')
   expect(mountFreightId([standLine, { ...tvLine, sellerStoreId: '501' }])).toBe('1#20#NEW#2#10#NEW')
   expect(mountCartFreightId([{ productSku: '7', condition: 'USED' }])).toBe('7#41820937000152#USED')

@@ -2,7 +2,7 @@ import { type OfferRecord, ownSellerId } from '../../offers'
 import { isEmpty } from '../config/records'
 import { isVipSelected, type SelectedRecommendations } from '../product/bundle'
 
-/** One product that the customer would buy, as its delivery is quoted. */
+/** A product in a freight quote. */
 export type FreightProductLine = {
   readonly sku?: string
   readonly sellerId?: string
@@ -26,7 +26,7 @@ export const productsFromOffer = (offer: Offer, sellerStoreId?: string): Freight
 
 export const productsFromRecommendation = (product: Offer) => productsFromOffer(product)
 
-/** The bundle's second product, once the customer has taken it. */
+/** The bundle's second product, once the customer has selected it. */
 export const getExtraProduct = (selected?: SelectedRecommendations, bundleProduct?: Offer): Offer =>
   (isVipSelected(selected) && bundleProduct) || {}
 
@@ -41,11 +41,11 @@ const keyOf = (parts: (string | undefined)[][]) =>
     .sort()
     .join('#')
 
-/** The key under which the lines' quote is kept; their order and the chosen store don't matter. */
+/** The key of the quote for these lines. Their order and the chosen store don't matter. */
 export const mountFreightId = (lines: readonly FreightProductLine[]) =>
   keyOf(lines.map(({ sku, sellerId, condition }) => [sku, sellerId, condition]))
 
-/** A line of the basket; one without `storeId` is sold by the group itself. */
+/** A line of the basket. Without `storeId`, it is sold by the group itself. */
 export type CartLine = {
   readonly productSku: string
   readonly storeId?: string
@@ -56,6 +56,6 @@ export type CartLine = {
 export const mountCartFreightId = (lines: readonly CartLine[]) =>
   keyOf(lines.map(({ productSku, storeId = ownSellerId, condition }) => [productSku, storeId, condition]))
 
-/** Where the quote to a store's postal code is kept. */
+/** The key of the quote to a store's postal code. */
 export const storeFreightKey = (cep: string, lines: readonly FreightProductLine[]) =>
   `${cep} ${mountFreightId(lines)}`

@@ -1,7 +1,7 @@
 /** The delivery message that marks a product as sold out. */
 export const OUT_OF_STOCK = 'Produto sem estoque.'
 
-/** What customers read about a quote, by its warning or error code. */
+/** The messages about a quote, by the back end's warning or error code. */
 export const MESSAGE = {
   INVALID_CEP: { error: true, message: 'Preencha um CEP válido.' },
   OUT_OF_STOCK: { error: true, message: OUT_OF_STOCK },
@@ -23,5 +23,5 @@ export const MESSAGE = {
 export const getMessage = (code?: string) =>
   code && Object.hasOwn(MESSAGE, code) ? MESSAGE[code as keyof typeof MESSAGE] : MESSAGE.DEFAULT
 
-/** Whether a quote's message says no more than that it didn't come. */
+/** Whether the message only says that the quote failed, so that a retry may help. */
 export const isOutage = (message?: string) => message === MESSAGE.DEFAULT.message

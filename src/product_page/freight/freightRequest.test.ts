@@ -9,7 +9,7 @@ const configuration = {
 }
 const own = configuration.sellerId
 
-test('sends the group’s own products without a store, and those of others with it', () => {
+test('sends the group’s own products without a store id, and others with it', () => {
   const line = { sku: '1', salesPrice: 89.9, condition: 'NEW' }
   expect(
     parseProduct(
@@ -31,7 +31,7 @@ test('sends the group’s own products without a store, and those of others with
   ).toEqual(['{"sku":"1","promotionedPrice":5,"condition":"USED","quantity":3,"storeId":"10"}'])
 })
 
-test('asks for a quote with the names in alphabetical order and each value encoded', () => {
+test('builds the address of a quote, with sorted parameters and encoded values', () => {
   const products = ['{"sku":"1"}', '{"sku":"A&B"}']
   const visitor = { 'QARV-PID': 'pid 1', qarvDeviceType: 'app' }
   const asked = { cep: '01310100', products, opn: 'X&Y', isPrime: false }
@@ -47,7 +47,7 @@ test('asks for a quote with the names in alphabetical order and each value encod
   )
 })
 
-test('quotes own and other sellers’ offers by a switch each', () => {
+test('own and other sellers’ offers have a switch each for quotes', () => {
   const feature = { ...configuration.feature, freight1P: 'true', freight3P: 'false' }
   const soldBy = (id: string) => ({ _embedded: { seller: { id } } })
   expect(isFreightEnabled(soldBy(own), { ...configuration, feature })).toBe(true)

@@ -6,7 +6,7 @@ import { getSaleSolution, isBusinessSale } from '../product/saleSolution'
 import { isEnabled } from '../config/isEnabled'
 import type { CartLine, FreightProductLine } from './freightLines'
 
-/** Whether delivery can be quoted for the offer's seller. */
+/** Whether delivery quotes are enabled for the offer's seller. */
 export function isFreightEnabled(
   offer: Partial<OfferRecord> | undefined,
   configuration: ProductConfiguration,
@@ -33,7 +33,7 @@ type Line = Pick<FreightProductLine, 'sku' | 'condition' | 'quantity' | 'sellerS
   price?: number
   storeId?: string
 }
-/** A line as the freight service takes it; the group's own products travel without a store. */
+/** A line in the freight service's format. The group's own products are sent without `storeId`. */
 const lineText = (line: Line, { sellerId }: ProductConfiguration) =>
   JSON.stringify({
     sku: line.sku,
@@ -47,13 +47,13 @@ const lineText = (line: Line, { sellerId }: ProductConfiguration) =>
 type QuoteRequest = {
   configuration: ProductConfiguration
   cep: string
-  /** As `parseProduct` writes them. */
+  /** In the format of `parseProduct`. */
   products: readonly string[]
   opn?: string
   isPrime?: boolean
   session?: PageSession
 }
-/** Where a quote for the products is asked for. */
+/** The address of a quote for the products. */
 export function getFreightUrl({ configuration, cep, products, opn, isPrime, session }: QuoteRequest) {
   const { cookies = {} } = session ?? {}
   const saleSolution = getSaleSolution(configuration, session)

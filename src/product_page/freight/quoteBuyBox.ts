@@ -6,7 +6,7 @@ import type { PageThunk } from '../store/productState'
 import { getFreightProducts } from './freightLines'
 import { fetchFreight } from './fetchFreight'
 
-/** Takes a typed postal code over, and quotes there what the buy box offers, with what is bought together. */
+/** Saves a typed postal code, and quotes the delivery of the buy box's offers there, with the bundle product if any. */
 export const quoteBuyBox =
   (productId: string, cep: string, extraProduct: Partial<OfferRecord>): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {

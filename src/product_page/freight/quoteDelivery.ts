@@ -6,8 +6,8 @@ import { productsFromOffer } from './freightLines'
 import { fetchFreight } from './fetchFreight'
 
 /**
- * Takes over a postal code that the customer typed, and quotes the delivery of every offer of a product there.
- * With `anew`, what was quoted before is forgotten.
+ * Saves a postal code that the customer typed, and quotes the delivery of every offer of a product there. With `anew`,
+ * earlier quotes are discarded.
  */
 export const quoteDelivery =
   (productId: string, typed: string, { anew = false } = {}): PageThunk =>

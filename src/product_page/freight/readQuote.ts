@@ -36,8 +36,8 @@ type Quoted = {
 }
 
 /**
- * The back end's quote with the ways of delivery that the page lists, in its order and worded for customers. It fails
- * where the answer holds neither a quote nor a reason for none.
+ * The back end's quote with the delivery options that the page lists, in its order and with their texts. Throws when
+ * the answer has neither options nor warnings.
  */
 export function readQuote({ quoted, headers, lines, configuration, isPrime }: Quoted): FreightQuote {
   if (!quoted.options?.length && !quoted.warnings?.length) throw new Error('No quote')

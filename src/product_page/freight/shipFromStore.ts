@@ -4,7 +4,7 @@ import type { FreightEntry, FreightQuote, ProductFreightOption } from '../store/
 import { isDeliveredInThreeHours } from './deliveryOptions'
 import { mountFreightId, productsFromOffer } from './freightLines'
 
-/** The delivery that a store near the customer makes; subscribers may have one of their own. */
+/** The option for delivery from a nearby store. Subscribers may have one of their own. */
 export function getSfsFreightOption(
   options: readonly ProductFreightOption[] | undefined,
   configuration: ProductConfiguration | undefined,
@@ -22,7 +22,7 @@ export const isShipFromStore = (
   configuration: ProductConfiguration,
 ) => isDeliveredInThreeHours(getSfsFreightOption(quote.options, configuration, isPrime))
 
-/** The store's delivery in an offer's quote, when it arrives within hours. */
+/** The option for delivery from a store in an offer's quote, if it arrives within hours. */
 export function getShipFromStoreFreight(
   entries: Readonly<Partial<Record<string, FreightEntry>>>,
   offer: Partial<OfferRecord>,

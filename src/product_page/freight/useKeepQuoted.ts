@@ -6,7 +6,7 @@ import { usePageDispatch } from '../store/usePageState'
 import { getExtraProduct, getFreightProducts } from './freightLines'
 import { fetchFreight } from './fetchFreight'
 
-/** Quotes anew when the customer's place, the offer, its price or what is bought with it changes. */
+/** Requests a new quote when the postal code, the offer, its price or the selected bundle product changes. */
 export function useKeepQuoted(productId: string) {
   const dispatch = usePageDispatch()
   const cep = useCepInFront()
@@ -14,7 +14,7 @@ export function useKeepQuoted(productId: string) {
   const selected = useSelectedRecommendation(productId)
   const extraProduct = getExtraProduct(selected, useBundleProduct(productId))
   const lines = getFreightProducts(offer, extraProduct)
-  // The same offer may come again with another answer.
+  // Compared as text, because a reload brings the same offer as a new object.
   const question = cep && offer ? JSON.stringify([cep, lines]) : undefined
   const quote = useEffectEvent(() => {
     if (!cep) return

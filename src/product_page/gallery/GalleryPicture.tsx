@@ -3,7 +3,7 @@ import { StyleSheet, type ViewStyle } from 'react-native'
 import { Image, Loading, View } from '../../design_kit'
 import { MissingPicture } from './MissingPicture'
 
-/** A picture of the product, under a spinner while it loads. */
+/** A picture of the product, with a spinner while it loads. */
 export function GalleryPicture({ src }: { src?: string }) {
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('ready')
   if (!src || status === 'failed') return <MissingPicture />

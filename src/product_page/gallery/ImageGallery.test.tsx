@@ -21,7 +21,7 @@ test('a product may have no pictures', () => {
   expect(shownPictures({ images: null }, {})).toEqual([])
 })
 
-test('a pressed picture opens over the page, and leaves again', async () => {
+test('a tapped picture opens in full screen, and closes by its button and the back key', async () => {
   const { shell } = startPhone()
   shell.open('ProductPage', { id: sampleProducts.plain })
   for (const close of [() => fireEvent.press(screen.getByLabelText('Fechar')), shell.back]) {
@@ -32,7 +32,7 @@ test('a pressed picture opens over the page, and leaves again', async () => {
   }
 })
 
-test('a picture that doesn’t load leaves no gap', async () => {
+test('a picture that fails to load shows a placeholder', async () => {
   await drawSection('plain', (id) => <ImageGallery productId={id} />)
   const [first] = screen.UNSAFE_getAllByType(Image)
   fireEvent(first!, 'error')

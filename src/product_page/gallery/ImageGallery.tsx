@@ -10,7 +10,7 @@ import { PicturesDialog } from './PicturesDialog'
 import { pictureOnPage, pictureToZoom } from './shownPictures'
 import { useShownPictures } from './useShownPictures'
 
-/** The product's pictures, in a row to swipe through; they follow the chosen colour, size or flavour. */
+/** The product's pictures in a row to swipe through. They match the chosen colour, size or flavour. */
 export function ImageGallery({ productId }: { productId: string }) {
   const product = useProduct(productId)
   const pictures = useShownPictures(productId)

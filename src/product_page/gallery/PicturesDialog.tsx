@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { FullDialog, PictureViewer, SafeAreaView, Svg, Text, Touchable, View } from '../../design_kit'
 
-/** Pictures over the whole screen, to look at closely. */
+/** Pictures in full screen, to zoom into. */
 export function PicturesDialog({ pictures, index, visible, onIndexChange, onHide }: PicturesDialogProps) {
   return (
     <FullDialog aria-label="Imagens do produto" transparent visible={visible} onClose={onHide}>
@@ -26,11 +26,11 @@ export function PicturesDialog({ pictures, index, visible, onIndexChange, onHide
 }
 type PicturesDialogProps = {
   pictures: readonly string[]
-  /** Which of them shows. */
+  /** The picture that shows. */
   index: number
   visible: boolean
   onIndexChange: (index: number) => void
-  /** Asked for by the cross, a swipe down and the back key. */
+  /** Called by the close button, a swipe down and the back key. */
   onHide: () => void
 }
 
@@ -40,7 +40,7 @@ const header: ViewStyle = {
   left: 0,
   right: 0,
   minHeight: 50,
-  // Only the upper end of the screen is near.
+  // The header is at the top, so it needs no padding for the screen's bottom edge.
   paddingBottom: 0,
   alignItems: 'center',
   justifyContent: 'center',

@@ -1,7 +1,7 @@
 import { useChoice, useProduct } from '../store/productHooks'
 import { shownPictures } from './shownPictures'
 
-/** How a product looks as it is chosen: wherever it is pictured, it is the same piece. */
+/** The product's pictures for the chosen variations, for every place that shows the product. */
 export function useShownPictures(productId: string) {
   const product = useProduct(productId)
   const { selectedVars } = useChoice(productId)

@@ -11,8 +11,8 @@ import { PageLoading } from './PageLoading'
 import { fetchProductPage } from './fetchProductPage'
 
 /**
- * What stands on a product, which is loaded where the page hasn't: a link may lead here at once. Its offers follow the
- * customer's region and subscription; behind another screen, they do so when it is left.
+ * Loads the product before it renders its children, as a link may open a screen without the product's page. The offers
+ * follow the customer's region and subscription; a screen in the background reloads them once it is visible again.
  */
 export function LoadedProduct({ productId, children }: LoadedProductProps) {
   const dispatch = usePageDispatch()

@@ -2,7 +2,7 @@ import { Placeholder } from '../../brand_views'
 import { useOpener } from '../../core/links'
 import { useBrand } from '../store/pageHooks'
 
-/** What shows in place of a product that the shop no longer has, with the way to what lay beside it. */
+/** Shown for a product that the shop no longer has, with a link to similar products or the home screen. */
 export function MissingProduct({ place }: MissingProductProps) {
   const brand = useBrand()
   const open = useOpener()
@@ -17,5 +17,5 @@ export function MissingProduct({ place }: MissingProductProps) {
     />
   )
 }
-/** With the path of the page that takes its place. */
+/** `place` is the path of the page that replaces the product's. */
 type MissingProductProps = { place: string }

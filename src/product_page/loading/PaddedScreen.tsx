@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { Wrapper } from '../../design_kit'
 import { LoadedProduct } from './LoadedProduct'
 
-/** A white screen of its own about a product. */
+/** A white screen with padding that loads its product. */
 export const PaddedScreen = ({ productId, children }: PaddedScreenProps) => (
   <LoadedProduct productId={productId}>
     <Wrapper style={white} contentContainerStyle={padded}>

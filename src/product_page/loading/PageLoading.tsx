@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { Loading, View } from '../../design_kit'
 
-/** The page's view until there is something to show. */
+/** The spinner while a page loads. */
 export const PageLoading = () => (
   <View style={centred}>
     <Loading size="lg" variant="primary" />

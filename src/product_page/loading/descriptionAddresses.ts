@@ -3,7 +3,7 @@ import type { ProductConfiguration } from '../config/productConfiguration'
 
 type DescriptionRequest = { id: string; configuration: ProductConfiguration; format?: 'json' | 'html' }
 
-/** Where a product's description is asked for. */
+/** The address of a product's description. */
 export const getDescriptionApiUrl = ({ configuration, ...wanted }: DescriptionRequest) =>
   configuration.endpoints.description + pathOf(wanted)
 

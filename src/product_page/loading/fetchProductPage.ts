@@ -26,12 +26,12 @@ import { getDescriptionApiUrl } from './descriptionAddresses'
 
 type Wanted = { readonly id: string; readonly sellerId?: string }
 
-/** How long a product's prices hold. */
+/** How long a product's prices are cached. */
 const longestHold = 10 * 60 * 1000
 
 /**
- * Loads a product with its offers, unless the store holds them. Offers made for another seller, region or subscription,
- * or too long ago, are asked for anew; what is held shows until they come.
+ * Loads a product with its offers, unless they are cached. Offers for another seller, region or subscription, and
+ * outdated ones, are reloaded; the cached ones show meanwhile.
  */
 export const fetchProductPage =
   ({ id, sellerId }: Wanted): PageThunk<Promise<void>> =>
@@ -66,7 +66,7 @@ const loadPage =
     }
   }
 
-/** Where a product is asked for with the offers that the customer gets. */
+/** The address of a product with the offers for this customer. */
 function addressOf({ choices, configuration, session }: ProductState, { id, sellerId }: Wanted) {
   const { cookies } = session
   const query = choices.get(id)?.query
@@ -92,7 +92,7 @@ const fetchProductAndOffers =
         const answer = await fetchJSON<unknown>(address, { headers: { 'x-tid': session.xtid } })
         const body = readProductAndOffers(answer.body)
         const skus = formatSkus(body.product.skus)
-        // Whatever the answer calls it, the page looks for the product under the id that it asked for.
+        // The page looks the product up by the requested id, whatever id the answer has.
         const product = { ...body.product, id, variations: groupImagesByVariations(skus) }
         return { ...body, id, product: formatProduct(product, configuration), skus }
       }),

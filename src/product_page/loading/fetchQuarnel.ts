@@ -9,7 +9,7 @@ import type { PageThunk } from '../store/productState'
 import { customerKept } from '../store/session/customerKept'
 import { readComposition } from './readComposition'
 
-/** Loads what is published on a page: at first what shows at once, then what may "defer". */
+/** Loads the content published on a page: "url" brings what shows at once, "defer" what may come later. */
 export const fetchQuarnel =
   (resource: 'url' | 'defer' = 'url', { pathname = '', search }: PageLocation): PageThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
@@ -38,12 +38,12 @@ export const fetchQuarnel =
     return dispatch(ask(quarnelCall, pathname, load))
   }
 
-/** Phones may lack the measurements that browsers have. */
+/** On phones, `performance` may be missing or incomplete. */
 const timeline = () => (globalThis as { performance?: Partial<Performance> }).performance
 
 export const perfMarkStart = (name: string) => void timeline()?.mark?.(`${name}:start`)
 
-/** Ends a measurement, which the developer tools show under its name. */
+/** Ends a measurement. Developer tools list it by its name. */
 export function perfMarkEnd(name: string) {
   const marks = timeline()
   if (!marks?.mark || !marks.measure) return

@@ -8,7 +8,7 @@ import type { PageThunk } from '../store/productState'
 import { customerKept } from '../store/session/customerKept'
 import { readPlaceOnSite } from './readComposition'
 
-/** Finds the product's place on the site. One that has moved away leads home. */
+/** Loads the product's place on the site from the slug service. If the product has moved, opens the home screen. */
 export const fetchVelkor =
   (id: string): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -7,7 +7,7 @@ const { endpoints, ...settings } = productConfigurationOf('pilo')
 const velkor = 'http://back.ends/worlds/test/slugs/slug/url/produto/'
 const configuration = { ...settings, endpoints: { ...endpoints, velkor } }
 
-test('sends a product that is gone to the page that the slug service names', async () => {
+test('redirects a missing product to the page that the slug service names', async () => {
   const phone = startPhone()
   const breadcrumb = [{ url: '/categoria/tv' }, { url: '/' }]
   await phone.breakBackEnd({ match: 'produto/1', status: 200, body: { breadcrumb } })

@@ -4,7 +4,7 @@ import type { ProductConfiguration } from '../config/productConfiguration'
 import { fetchJSON } from '../requests/requests'
 import { readPlaceOnSite } from './readComposition'
 
-/** Tells that another page takes the place of the one asked for. */
+/** Thrown when another page replaces the requested one. */
 class RedirectError extends Error {
   constructor(
     message: string,
@@ -15,13 +15,13 @@ class RedirectError extends Error {
   }
 }
 
-/** The page that takes the place of a product that is gone; any other failure stays one. */
+/** The path of the page that replaces a missing product. Other failures are thrown again. */
 export function placeInstead(failure: unknown) {
   if (failure instanceof RedirectError) return failure.redirectLocation
   throw failure
 }
 
-/** Finds where to go in place of a product that is gone; always fails, with that page. */
+/** Looks up the page that replaces a missing product. Always rejects: with the redirect there. */
 export async function checkVelkor(productId: string, { endpoints }: ProductConfiguration): Promise<never> {
   const url = endpoints.velkor + address`${productId}`
   const known = await fetchJSON<unknown>(url).then(
@@ -33,7 +33,7 @@ export async function checkVelkor(productId: string, { endpoints }: ProductConfi
   throw new RedirectError('Produto não encontrado: Redirecionando...', 301, place)
 }
 
-/** The page of further offers needs a SKU; without one, it fails with the product's page. */
+/** Throws a redirect to the product's page when the page of further offers is opened without a SKU. */
 export function validateMoreOffersParams({ id }: { id: string }, { query = {} }: PageLocation) {
   if (query.productSku || query.codItemFusion) return
   throw new RedirectError('Missing productSku and/or codItemFusion parameters', 302, `/produto/${id}`)

@@ -17,14 +17,14 @@ const configuration = {
 
 afterEach(() => jest.restoreAllMocks())
 
-test('asks for a product', () => {
+test('builds the address of a product', () => {
   expect(getProductApiUrl({ id: '123', configuration, cPrime: 'true' })).toBe(
     'https://p.example/123/?fields=id,name,rating,images,attributes,skus,category,manuals,groups,tags,' +
       'saleClassification,sellerTypeClassification,description,supplier,videos&c_prime=true',
   )
 })
 
-test('asks for a product with its offers, naming only what is known', () => {
+test('builds the address of a product with its offers, without the unknown parameters', () => {
   expect(getProductAndOffersApiUrl({ id: '123', opn: '', configuration, cPrime: false })).toBe(
     'https://bff.example/product-and-offers-bff/123?c_prime=false&c_salesSolution=APP',
   )
@@ -38,7 +38,7 @@ test('asks for a product with its offers, naming only what is known', () => {
   )
 })
 
-test('names everything in the back end’s order, and encodes what comes from outside', () => {
+test('sends the parameters in the back end’s order, and encodes values from outside', () => {
   const cookies = {
     qarvRegion: 'SP',
     c_finance: 'hasCard',

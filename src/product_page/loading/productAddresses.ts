@@ -24,7 +24,7 @@ type ProductAndOffersRequest = Omit<Wishes, 'region'> & {
   consumptionType?: string
   oneDayDeliveryFilter?: Flag
 }
-/** Where a product is asked for together with its offers, as they are for the visitor's region and card. */
+/** The address of a product with its offers for the visitor's region and card. */
 export function getProductAndOffersApiUrl({
   id,
   cPrime = '',
@@ -58,7 +58,7 @@ type Wishes = {
   region?: string
   session?: PageSession
 }
-/** What requests for offers ask for first, in the order that the back end knows. */
+/** The parameters that every request for offers begins with, in the back end's order. */
 export function offerWishes({ configuration, sellerId, session, ...wishes }: Wishes) {
   const isSolutionSent = isEnabled(configuration.feature.salesSolutionEnabled ?? true)
   return {

@@ -5,7 +5,7 @@ import type { Category } from '../product/categories'
 import type { ProductAnswer, ProductCategory } from '../product/formatProduct'
 import type { OffersAnswer, ProductAndOffers } from '../store/entities/catalogue'
 
-// How the back ends' products, SKUs and offers are read.
+// These readers check the products, SKUs and offers that come from back ends.
 
 const pictures = listOf<Picture>({
   small: readText,
@@ -29,7 +29,7 @@ const skus = listOf<SkuAnswer>(
 )
 export const readSkus = fieldsOf<{ readonly skus?: readonly SkuAnswer[] }>({ skus })
 
-/** The first group is the technical sheet, so one that is empty keeps its place. */
+/** The technical sheet is the first group by position, so an empty group keeps its place. */
 const group = fieldsOf<AttributeGroups[number]>({ properties })
 const attributes = (value: unknown) => (Array.isArray(value) ? value.map(group) : [])
 
@@ -52,7 +52,7 @@ export const readProduct = fieldsOf<ProductAnswer>({
 })
 
 const share = mapOf(readNumber)
-/** Nothing is paid in instalments of nothing. */
+/** An amount of 0 counts as missing. */
 const readAmount = (value: unknown) => readNumber(value) || undefined
 const plan = fieldsOf<InstallmentPlan>({
   quantity: readNumber,
@@ -63,7 +63,7 @@ const plan = fieldsOf<InstallmentPlan>({
   discount: share,
   cashback: share,
 })
-/** A plan without an amount falls away. The first one is the payment at once: it leaves its place empty. */
+/** Drops plans without an amount. The first plan is the single payment: if invalid, an empty plan takes its place. */
 function plans(value: unknown) {
   const read = listOf(plan, 'value')
   const known = read(value)
@@ -100,7 +100,7 @@ export const readOffers = fieldsOf<OffersAnswer>({ offers, pickUpStore: offers }
 
 type ProductWithOffers = OffersAnswer &
   Pick<ProductAndOffers, 'buyboxField' | 'buyboxToken'> & { readonly product: ProductAnswer }
-/** A product with its offers; an answer without the product is none. */
+/** Reads a product with its offers. Throws when the answer has no product. */
 export function readProductAndOffers(body: unknown) {
   const found = readWithOffers(body)
   if (!Object.keys(found.product ?? {}).length) throw new Error('Resposta sem produto')

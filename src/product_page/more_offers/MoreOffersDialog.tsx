@@ -2,7 +2,7 @@ import { Navigation } from '../../design_kit'
 import type { DialogProps } from '../shared/DialogProps'
 import { MoreOffersView } from './MoreOffersView'
 
-/** Everyone's offers of the SKU that it is opened with. */
+/** All sellers' offers of the SKU in `params`. */
 export function MoreOffersDialog({ params, show, onHide }: DialogProps) {
   const { id, sku } = (params ?? {}) as { id?: string; sku?: string }
   return (

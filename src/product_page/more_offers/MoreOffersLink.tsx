@@ -13,7 +13,7 @@ import { Sentence } from '../shared/Sentence'
 import { useSettledPress } from '../shared/useSettledPress'
 import { moreOffers } from './moreOffers'
 
-/** Leads to what others ask for the same SKU, and to used ones. */
+/** Links to other sellers' offers of the same SKU, and to used ones. */
 export function MoreOffersLink({ offer, productId, separator }: MoreOffersLinkProps) {
   const dispatch = usePageDispatch()
   const brand = useBrand()

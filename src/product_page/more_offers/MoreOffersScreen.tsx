@@ -5,14 +5,14 @@ import { MissingOffer } from '../prices/MissingOffer'
 import { LoadedProduct } from '../loading/LoadedProduct'
 import { MoreOffersView } from './MoreOffersView'
 
-/** The same as a screen; the variation that is chosen may be another product, which the page hasn't loaded. */
+/** All sellers' offers of a SKU, as a screen. The chosen variation may be another product, which is loaded first. */
 export const MoreOffersScreen = ({ params }: { params: RouteParams }) => (
   <LoadedProduct productId={params.id ?? ''}>
     <OffersOfSku {...params} />
   </LoadedProduct>
 )
 
-/** A link may name the SKU in its query, or leave it to what is chosen. */
+/** The SKU comes from the screen's parameters or the link's query, or else from the main offer. */
 function OffersOfSku({ id = '', query, ...params }: RouteParams) {
   const { sku, hasFreight, isUsed } = params as { sku?: string; hasFreight?: boolean; isUsed?: boolean }
   const { offer } = useMainOffer(id)

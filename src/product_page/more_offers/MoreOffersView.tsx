@@ -7,7 +7,7 @@ import { ProductSummaryHeader } from '../title/ProductSummaryHeader'
 import { OfferList } from './OfferList'
 import { useQuoteOffers } from './useQuoteOffers'
 
-/** All that is offered of a SKU, each offer with its price, delivery and buy button. */
+/** All offers of a SKU, each with its price, delivery and buy button. */
 export function MoreOffersView({ productId, sku, hasFreight, isUsed }: MoreOffersViewProps) {
   const brand = useBrand()
   const product = useProduct(productId)
@@ -28,8 +28,8 @@ export function MoreOffersView({ productId, sku, hasFreight, isUsed }: MoreOffer
 type MoreOffersViewProps = {
   productId: string
   sku: string
-  /** Whether the delivery has been quoted on the product's page. */
+  /** Whether the product's page already has a quote. */
   hasFreight?: boolean
-  /** Whether the used pieces show first. */
+  /** Whether used offers show first. */
   isUsed?: boolean
 }

@@ -8,7 +8,7 @@ import { PrimeSeal } from '../shared/PrimeSeal'
 import { useConfiguration } from '../store/pageHooks'
 import { useChoice } from '../store/productHooks'
 
-/** How an offer is delivered and what it costs with that. */
+/** The delivery of an offer, and the total price with it. */
 export function OfferDelivery({ productId, offer, option }: OfferDeliveryProps) {
   const configuration = useConfiguration()
   const { skus } = useChoice(productId)
@@ -36,7 +36,7 @@ type OfferDeliveryProps = {
   option?: ProductFreightOption
 }
 
-/** What the way of delivery is called. Unlike in the page's own table nothing here leads further. */
+/** The name of a delivery option. Unlike in the product page's own table, it has no link. */
 function WayName({ offer, option: { id = '', formattedName } }: WayNameProps) {
   const { CONVENTIONAL, INTERNATIONAL } = useConfiguration().freight.contract
   const isUsed = offer.condition === 'USED'

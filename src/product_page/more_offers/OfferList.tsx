@@ -5,7 +5,7 @@ import { useOffers } from '../store/productHooks'
 import { listedOffers } from './listedOffers'
 import { OfferRow } from './OfferRow'
 
-/** What is offered of a SKU; new and used pieces have a tab each where there are both. */
+/** All offers of a SKU. New and used ones have a tab each if there are both. */
 export function OfferList({ productId, sku, isUsed }: OfferListProps) {
   const { fresh, used } = listedOffers(useOffers(productId), sku, useConfiguration())
   if (!fresh.length || !used.length)
@@ -24,7 +24,7 @@ export function OfferList({ productId, sku, isUsed }: OfferListProps) {
 type OfferListProps = {
   productId: string
   sku: string
-  /** Whether the used pieces show first. */
+  /** Whether used offers show first. */
   isUsed?: boolean
 }
 

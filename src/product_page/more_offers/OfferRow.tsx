@@ -11,7 +11,7 @@ import { planText } from './listedOffers'
 import { OfferDelivery } from './OfferDelivery'
 import { OfferSeller } from './OfferSeller'
 
-/** A seller's offer. A used piece can be bought once its delivery is known. */
+/** A seller's offer. A used product can be bought only once its delivery is quoted. */
 export function OfferRow({ offer, productId }: { offer: OfferRecord; productId: string }) {
   const { options: quote, message } = useFreight(offer) ?? {}
   const delivery = quote?.options?.find((option) => option.default)

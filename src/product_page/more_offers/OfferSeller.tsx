@@ -3,7 +3,7 @@ import { Image, Rating, Text, View } from '../../design_kit'
 import { getSellerLogo, type OfferRecord } from '../../offers'
 import { useConfiguration } from '../store/pageHooks'
 
-/** Who sells an offer: for new pieces the logo and rating, for used ones the name and what the piece looks like. */
+/** The seller of an offer: logo and rating for new products, name and the product's description for used ones. */
 export function OfferSeller({ offer }: { offer: OfferRecord }) {
   const configuration = useConfiguration()
   const seller = offer._embedded?.seller

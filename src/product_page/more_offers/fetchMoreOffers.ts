@@ -18,7 +18,7 @@ type Wanted = {
   readonly onlyBuyBoxInstallments?: boolean
 }
 
-/** Loads a product's offers anew. */
+/** Reloads a product's offers. */
 export const fetchOffers =
   ({ id, ...wanted }: Wanted): PageThunk<Promise<OffersAnswer>> =>
   (dispatch, getState) => {
@@ -40,7 +40,7 @@ export const fetchOffers =
     return dispatch(ask(offersCall, id, load))
   }
 
-/** Loads the page of all that is offered of one SKU. */
+/** Loads the page with all offers of one SKU. */
 export const fetchMoreOffersPage =
   ({ id, sku, sellerId }: Pick<Wanted, 'id' | 'sellerId'> & { sku: string }): PageThunk<Promise<unknown>> =>
   (dispatch, getState) => {

@@ -6,7 +6,7 @@ import { ask } from '../store/calls/ask'
 import { offerCall } from '../store/offers'
 import type { PageThunk } from '../store/productState'
 
-/** Loads one offer; rejects when it doesn't come. */
+/** Loads one offer. Rejects when the request fails. */
 export const fetchOffer =
   (id = ''): PageThunk<Promise<OfferRecord | undefined>> =>
   async (dispatch, getState) => {

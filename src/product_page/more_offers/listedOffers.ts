@@ -8,7 +8,7 @@ import {
 import { formatMoney } from '../../design_kit'
 import type { ProductConfiguration } from '../config/productConfiguration'
 
-/** What is offered of a SKU, new and used: the group's own offers first, then the cheapest. */
+/** The new and the used offers of a SKU: the group's own first, then by price. */
 export function listedOffers(
   offers: readonly OfferRecord[],
   sku: string,
@@ -22,7 +22,7 @@ export function listedOffers(
   return { fresh: listed('NEW'), used: listed('USED') }
 }
 
-/** The longest plan without interest, where there is more than one instalment. */
+/** The longest interest-free plan, if it has more than one installment. */
 export function planText({ paymentOptions }: OfferRecord) {
   const plan = getMaxInstallmentWithoutTax(paymentOptions?.CARTAO_VISA?.installments)
   return plan && plan.quantity > 1 ? `(${plan.quantity}x de ${formatMoney(plan.value)} sem juros)` : undefined

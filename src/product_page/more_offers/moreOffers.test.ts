@@ -30,7 +30,7 @@ test.each([
   ['the only new one', [first, ofOtherSku], undefined],
   ['the only used one', [used, ofOtherSku], undefined],
   ['used ones alone', [used, otherUsed], 'confira aqui esse produto usado'],
-])('tells of %s', (_case, offers, text) => {
+])('the link’s text for %s', (_case, offers, text) => {
   const sale = { offer: offers[0], offers }
   const words = moreOffers({ ...sale, brand: 'pilo' })?.words
   expect(words?.map((piece) => (piece && typeof piece !== 'string' ? piece.text : piece)).join('')).toBe(text)

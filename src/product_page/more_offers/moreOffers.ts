@@ -6,13 +6,13 @@ import { hasPrime } from '../product/stamps'
 import { strong, type Words } from '../shared/Sentence'
 
 type Sale = {
-  /** The one that the buy box shows. */
+  /** The offer in the buy box. */
   offer?: OfferRecord
   offers: readonly OfferRecord[]
   brand: BrandKey
 }
 
-/** What else is offered of the same SKU, and whether subscribers get it on their terms; nothing where the buy box shows it all. */
+/** The text and seal of the link to other offers of the same SKU; undefined when there are none to show. */
 export function moreOffers({ offer, offers, brand }: Sale) {
   const sku = offer?._links?.sku?.id
   if (!sku || showsUsedOffers[brand]) return undefined
@@ -37,6 +37,6 @@ function wordsOf(hasUsed: boolean, fresh: readonly OfferRecord[]): MoreOffers | 
 type MoreOffers = {
   words: Words
   isPrime?: boolean
-  /** Whether the words lead to the used ones. */
+  /** Whether the link opens the used offers. */
   isUsed?: boolean
 }

@@ -3,7 +3,7 @@ import type { OfferRecord, Seller } from '../../offers'
 
 export const getSellerStoreUrl = ({ id }: Seller) => address`/lojista/${id}`
 
-/** The page of a product's further offers, at its used ones when both flags ask for them. */
+/** The page of a product's further offers. It opens on the used ones when both flags are set. */
 export const getMoreOffersUrl = (
   productId: string,
   offer: Partial<OfferRecord>,

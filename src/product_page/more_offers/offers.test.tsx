@@ -31,7 +31,7 @@ test('lists the shop’s own offers first, then the cheapest', () => {
   expect([planOf(1), planOf(3)]).toEqual([undefined, '(3x de R$ 10,00 sem juros)'])
 })
 
-test('quotes and sells the offers of everyone, used ones too', async () => {
+test('quotes and sells all sellers’ offers, new and used', async () => {
   const { shell, id } = await drawSection(
     'usedBesideNew',
     (productId) => <MoreOffersScreen params={{ id: productId, sku: `${productId}00` }} />,
@@ -47,7 +47,7 @@ test('quotes and sells the offers of everyone, used ones too', async () => {
   expect(await screen.findByText('Esse produto é usado')).toBeTruthy()
 })
 
-test('a used piece isn’t sold before its delivery is known, which can be asked for again', async () => {
+test('a used product can’t be bought before its delivery is quoted, and a failed quote can be retried', async () => {
   const { breakBackEnd } = await drawSection('usedBesideNew', (id) => (
     <MoreOffersScreen params={{ id, sku: `${id}00` }} />
   ))
@@ -63,7 +63,7 @@ test('a used piece isn’t sold before its delivery is known, which can be asked
   expect(await screen.findByText('COMPRAR')).toBeTruthy()
 })
 
-test('the way to a used piece leads to it, and says where it isn’t delivered', async () => {
+test('the link to used offers opens their tab, which tells when a seller doesn’t deliver', async () => {
   const { breakBackEnd } = await drawSection('usedBesideNew', (id) => (
     <MoreOffersScreen params={{ id, sku: `${id}00`, isUsed: true }} />
   ))
@@ -73,7 +73,7 @@ test('the way to a used piece leads to it, and says where it isn’t delivered',
   expect(await screen.findByText(/^Desculpe, essa loja não faz entrega/)).toBeTruthy()
 })
 
-test('offers name their delivery; what subscribers get quickly bears its seal on new pieces alone', async () => {
+test('express delivery for subscribers shows the seal on new offers, and its name on used ones', async () => {
   const { breakBackEnd } = await drawSection('usedBesideNew', (id) => (
     <MoreOffersScreen params={{ id, sku: `${id}00` }} />
   ))

@@ -18,7 +18,7 @@ type OffersRequest = {
   cFinance?: string
   session?: PageSession
 }
-/** Where a product's offers are asked for. */
+/** The address of a product's offers. */
 export const getOffersApiUrl = ({
   id,
   cPrime = false,

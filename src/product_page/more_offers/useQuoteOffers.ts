@@ -6,7 +6,7 @@ import { useCep } from '../store/pageHooks'
 import { useOffers } from '../store/productHooks'
 import { usePageDispatch } from '../store/usePageState'
 
-/** Quotes the delivery of a SKU's offers as soon as they are there; later postal codes come from the form. */
+/** Quotes the delivery of a SKU's offers once they are loaded. For later postal codes, the form does so. */
 export function useQuoteOffers(productId: string, sku: string) {
   const dispatch = usePageDispatch()
   const cep = removeCepMask(useCep())

@@ -2,5 +2,5 @@ import { orElse } from '../../core/failures'
 import { inTime } from '../../core/timing'
 import { getFingerprint } from '../shell/nativeBridge'
 
-/** The device's fingerprint for what a customer writes; an empty text where it doesn't come. */
+/** The device's fingerprint, sent with what customers write; empty when the shell fails or takes too long. */
 export const readFingerprint = () => inTime(orElse('ProductPage', '', getFingerprint), '')

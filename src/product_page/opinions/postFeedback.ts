@@ -14,7 +14,7 @@ type Feedback = {
   readonly responseText?: string
 }
 
-/** Sends what the customer thinks of a review or an answer, and gives whether it was taken. */
+/** Sends a vote on a review or an answer, or a report about it. Resolves to whether the back end accepted it. */
 export const postFeedback =
   ({
     contentId,

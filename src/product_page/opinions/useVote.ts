@@ -6,11 +6,11 @@ import { useAsCustomer } from '../customer/useAsCustomer'
 type Votes = { readonly likes?: number; readonly dislikes?: number; readonly own?: Vote }
 type Subject = Votes & {
   readonly id: string
-  /** Where the votes stand; once it is loaded anew, it counts the customer's own. */
+  /** The record that holds the votes. After a reload, they include the customer's own. */
   readonly record: object
 }
 
-/** The votes on a review or an answer, and the way to cast one. It is counted when the back end has taken it. */
+/** The votes on a review or an answer, and a function to vote. A vote counts once the back end has accepted it. */
 export function useVote(
   { id, record, likes = 0, dislikes = 0, own: known }: Subject,
   source: string,

@@ -6,7 +6,7 @@ import { hideModal } from '../store/page/hideModal'
 import { showModal } from '../store/page/modal'
 import { ModalHost } from './ModalHost'
 
-test('shows the dialog that it knows by name, until it is hidden', async () => {
+test('shows a known dialog until it is hidden or another is requested', async () => {
   const phone = startPhone()
   const page = openProductStore({ id: '1294100' })
   phone.draw(

@@ -6,7 +6,7 @@ import { productOf } from '../store/choice/productChoice'
 import { usePageDispatch, usePageState } from '../store/usePageState'
 import { dialogs } from './dialogs'
 
-/** Shows the page's dialog, one at a time. The one before keeps what it was opened with until it has left the screen. */
+/** Shows the page's dialogs, one at a time. The previous one keeps its parameters while it closes. */
 export function ModalHost() {
   const modal = usePageState((state) => state.modal)
   const front = usePageState(({ nav }) => currentRoute(nav))

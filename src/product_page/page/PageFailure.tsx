@@ -4,7 +4,7 @@ import type { BrandKey } from '../../core/brand'
 import { Link, Text, useTheme, View } from '../../design_kit'
 import { useConfiguration } from '../store/pageHooks'
 
-/** What the page shows in place of screens that broke, worded and laid out by brand. */
+/** Shown in place of screens that crashed, with text and layout by brand. */
 export function PageFailure({ onRetry }: { onRetry: () => void }) {
   const { brandNick, errorBoundary } = useConfiguration()
   const { brand, color } = useTheme()

@@ -3,7 +3,7 @@ import { Svg, Text, Touchable, View } from '../../design_kit'
 import { currentRoute } from '../store/navigation'
 import { usePageState } from '../store/usePageState'
 
-/** The bar with a screen's title, for a shell that shows none. */
+/** The header bar with a screen's title, for shells that show none. */
 export function PageHeader({ onBack }: { onBack: () => void }) {
   const title = usePageState(({ nav }) => currentRoute(nav)?.params.title)
   return (

@@ -4,20 +4,20 @@ import type { VisitContext } from '../store/session/cookies'
 import { stackOf } from '../store/navigation'
 import type { Routes } from './routes'
 
-/** What the shell opens a product page with. */
+/** The properties that the shell passes to a product page. */
 export type PageProperties = Pick<ScreenProperties, 'deepLink'> & {
   /** Whether the page draws a header bar of its own. */
   readonly header?: boolean
   readonly configs: ScreenConfigs & ShellSettings
-  /** The product. */
+  /** The product's id. */
   readonly id?: string
   readonly sellerId?: string
-  /** The screen to open on; the link that led here may name another. */
+  /** The screen to open first. The link that opened the page may name another. */
   readonly routeName?: string
   readonly context?: VisitContext | null
 }
 
-/** The page's screens as it opens: the one asked for, with all that the shell gave. */
+/** The page's initial navigation stack: the requested screen, with all of the shell's properties. */
 export function firstStack(properties: PageProperties, routes: Routes) {
   const query = properties.deepLink?.queryParams ?? undefined
   const names = [query?.routeName, properties.routeName]

@@ -49,7 +49,7 @@ export function ProductBody({ productId }: ProductBodyProps) {
 }
 type ProductBodyProps = { productId: string }
 
-/** Gives each section a box of its own: a card takes all the height of its box. */
+/** Wraps each section in a box of its own, because a card fills the height of its parent. */
 const Sections = ({ children }: { children: ReactNode }) => (
   <Wrapper>
     {Children.map(children, (section) => (
@@ -60,7 +60,7 @@ const Sections = ({ children }: { children: ReactNode }) => (
   </Wrapper>
 )
 
-/** A section that breaks leaves its place empty, until back ends have said something new. */
+/** Leaves out a section that crashes, until new data from back ends gives it another try. */
 function Bounded({ children }: { children: ReactNode }) {
   const entities = usePageState((state) => state.entities)
   return Children.map(children, (section) => (

@@ -7,7 +7,7 @@ import { restart } from '../store/navigation'
 import { usePageDispatch } from '../store/usePageState'
 import { PageFailure } from './PageFailure'
 
-/** Keeps a screen that breaks from taking the page down; the customer can have its screens made anew. */
+/** Replaces crashed screens with a message, from which the customer can restart the page. */
 export function ProductErrorBoundary({ configs, children }: ProductErrorBoundaryProps) {
   const dispatch = usePageDispatch()
   const wish = configs.feature?.showStackError
@@ -28,7 +28,7 @@ export function ProductErrorBoundary({ configs, children }: ProductErrorBoundary
 }
 type ProductErrorBoundaryProps = { configs: ShellSettings; children: ReactNode }
 
-/** For developers. */
+/** The error's details, for developers. */
 function FailureDetails({ error, componentStack }: { error: unknown; componentStack?: string | null }) {
   const { stack, message } = (error ?? {}) as Partial<Error>
   const line = '='.repeat(27)

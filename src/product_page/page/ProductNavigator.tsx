@@ -4,7 +4,7 @@ import { Coverable } from '../../core/shell'
 import { usePageState } from '../store/usePageState'
 import { screenOf, type Routes } from './routes'
 
-/** The page's screens: the one in front shows, and those behind it stay as they were left. */
+/** The page's stack of screens. Only the top one is visible; the others keep their state. */
 export function ProductNavigator({ routes }: { routes: Routes }) {
   const { index, routes: open } = usePageState((state) => state.nav)
   return open.map(({ key, routeName, params }, place) => {

@@ -23,7 +23,7 @@ const Reviews = ({ params }: Screen) => <Text>Avaliações de {params.id}</Text>
 const routes = { produto: () => Product, avaliacoes: () => Reviews }
 
 type Phone = ReturnType<typeof startPhone>
-/** Opens a product's page over those that are open. */
+/** Opens a product's page on top of those that are open. */
 function open(phone: Phone, id: string, props?: object) {
   const opening = { brand: 'pilo', screen: 'ProductPage', backEnds: 'http://back.ends/worlds/test' } as const
   const properties = screenProperties({ ...opening, props: { id, ...props } })
@@ -41,7 +41,7 @@ const asked = ({ shell }: Phone, wanted: string) =>
   shell.calls.filter(({ operation }) => operation === wanted).map(({ args }) => args)
 const cookies = () => productStore().getState().session.cookies
 
-test('knows device, customer and shell before its screen shows', async () => {
+test('loads the device’s cookies and the customer before its screen shows', async () => {
   const phone = start({ customer: 'ana' })
   phone.shell.storage['@cookie:qarvOpn'] = 'VELHO'
   phone.shell.storage['@cookie:persistentCep'] = '01310100'
@@ -68,7 +68,7 @@ test('knows device, customer and shell before its screen shows', async () => {
   await waitFor(() => expect(cookies()['customer.api.token']).toBe(token))
 })
 
-test('offers are made for the place that the shell shows, once that is another', async () => {
+test('the stored region is replaced when the shell’s location has changed', async () => {
   const phone = start()
   phone.shell.storage['@cookie:persistentCep'] = '50030230'
   phone.shell.storage['@cookie:qarvRegion'] = 'PE'
@@ -78,7 +78,7 @@ test('offers are made for the place that the shell shows, once that is another',
   expect(cookies().qarvRegion).toBe('SP')
 })
 
-test('nothing of the customer before is left after a logout', async () => {
+test('clears the previous customer’s cookies when nobody is logged in', async () => {
   const phone = start()
   const before = { 'customer.id': '7001', c_prime: 'true', piloNick: 'Ana' }
   for (const [name, text] of Object.entries(before)) phone.shell.storage[`@cookie:${name}`] = text
@@ -88,7 +88,7 @@ test('nothing of the customer before is left after a logout', async () => {
   expect(phone.shell.storage).not.toHaveProperty(['@cookie:piloNick'])
 })
 
-test('what the device keeps of a customer goes when they leave, with no page open, too', async () => {
+test('a customer’s cookies are deleted at the logout, even while no page is open', async () => {
   const phone = start({ customer: 'ana' })
   const page = open(phone, '1')
   await screen.findByText('Produto 1')
@@ -99,7 +99,7 @@ test('what the device keeps of a customer goes when they leave, with no page ope
   await waitFor(() => expect(theirs.filter((key) => key in phone.shell.storage)).toEqual([]))
 })
 
-test('shows without its loaders when the shell fails', async () => {
+test('shows without running its loaders when the shell fails', async () => {
   const phone = start()
   phone.shell.modules.ShellEventManager!.getUniqueDeviceIdentifier = () => Promise.reject(new Error('sem id'))
   open(phone, '1')
@@ -107,7 +107,7 @@ test('shows without its loaders when the shell fails', async () => {
   expect(loaded).toEqual([])
 })
 
-test('a link names the screen to open, unless there is no such screen', async () => {
+test('a link names the screen to open; unknown names open the product', async () => {
   const phone = start()
   open(phone, '1', { deepLink: { queryParams: { routeName: 'avaliacoes' } } })
   expect(await screen.findByText('Avaliações de 1')).toBeTruthy()
@@ -115,7 +115,7 @@ test('a link names the screen to open, unless there is no such screen', async ()
   expect(await screen.findByText('Produto 2')).toBeTruthy()
 })
 
-test('back leads from screen to screen, then out; each page keeps its own', async () => {
+test('back closes screen after screen, then the page; each page has its own screens', async () => {
   const phone = start()
   const back = () => act(() => phone.shell.emit('NavigationEvent'))
   let reports = 0
@@ -144,7 +144,7 @@ test('back leads from screen to screen, then out; each page keeps its own', asyn
   expect(asked(phone, 'closeShellContainer')).toHaveLength(1)
 })
 
-describe('a screen that breaks', () => {
+describe('a screen that crashes', () => {
   let isBroken = true
   const Fragile = ({ params: { id } }: Screen) => {
     if (isBroken) throw new Error('sem seções')
@@ -163,7 +163,7 @@ describe('a screen that breaks', () => {
   }
   afterEach(() => jest.restoreAllMocks())
 
-  test('is made anew when the customer asks for it', async () => {
+  test('is rendered again when the customer retries', async () => {
     openFragile()
     await screen.findByText('Aconteceu um problema ao carregar a página.')
     isBroken = false
@@ -171,13 +171,13 @@ describe('a screen that breaks', () => {
     expect(await screen.findByText('Produto 1')).toBeTruthy()
   })
 
-  test('tells developers why', async () => {
+  test('shows the error to developers', async () => {
     openFragile({ showStackError: 'true' })
     expect(await screen.findByText('errorMessage: sem seções')).toBeTruthy()
   })
 })
 
-test('a product that does not load can be asked for again', async () => {
+test('a product that fails to load can be retried', async () => {
   const phone = start()
   await phone.breakBackEnd({ match: 'product-and-offers-bff', status: 500, times: 1 })
   phone.open('ProductPage', { id: '1291000' })
@@ -190,7 +190,7 @@ test('a product that does not load can be asked for again', async () => {
   )
 })
 
-test('offers follow who logs in, and are the held ones until they come', async () => {
+test('a login reloads the offers, and the cached ones show meanwhile', async () => {
   const phone = start()
   phone.open('ProductPage', { id: '1292003' })
   const price = (await screen.findAllByText(/^R\$ [\d.]+,\d\d$/))[0]!

@@ -29,7 +29,7 @@ export function ProductScreen({ params }: { params: RouteParams }) {
   )
 }
 
-/** Keeps the page's postal code in step with the shell's location bar. */
+/** Synchronises the page's postal code with the shell's location bar. */
 function useLocationBar() {
   const dispatch = usePageDispatch()
   useEffect(() => {

@@ -6,7 +6,7 @@ import { startPhone } from '../../../testing/phone'
 import { customerChanged } from '../store/session/customerChanged'
 import { productStore } from './pageStore'
 
-/** What the page shows of each back end; of some nothing by itself. */
+/** What the page shows thanks to each back end; undefined where nothing depends on it alone. */
 const signs = {
   freight: 'Prazo',
   reviews: 'Ver mais resenhas',
@@ -20,14 +20,14 @@ const signs = {
 const faults = {
   'is down': { status: 503 },
   'answers nonsense': { body: '<html>Em manutenção</html>' },
-  // Its answer may come during the next case.
+  // The answer may arrive during the next case.
   'takes its time': { delay: 1500 },
 }
 const cases = Object.entries(signs).flatMap(([backEnd, sign]) =>
   Object.entries(faults).map(([how, fault]) => ({ backEnd, sign, how, fault })),
 )
 
-// What is loaded stays for the life of the process, so each case opens a product of its own.
+// The store caches products for the life of the process, so each case opens another one.
 const world = new World('test')
 const unseen = products.filter(
   (product) =>
@@ -60,7 +60,7 @@ test.each([
   ['the page', 'offers', 'COMPRAR', faults['answers nonsense']],
   ['its reviews', 'reviews', signs.reviews, faults['is down']],
   ['its reviews', 'reviews', signs.reviews, { body: {} }],
-])('%s can be asked for again when %s fails', async (_what, backEnd, sign, fault) => {
+])('%s can be retried when %s fails', async (_what, backEnd, sign, fault) => {
   const phone = startPhone()
   await phone.breakBackEnd({ match: ` /${backEnd}/`, ...fault, times: 1 })
   open(phone)
@@ -70,9 +70,9 @@ test.each([
 })
 
 test.each([
-  ['to others beside it', /^pilo:\/\/navigation\/categoria\//, {}],
-  ['home where its place is unknown', /^pilo:\/\/home$/, { status: 404 }],
-])('a product that is gone leads %s', async (_where, link, ofPlace) => {
+  ['to its category', /^pilo:\/\/navigation\/categoria\//, {}],
+  ['home when its place is unknown', /^pilo:\/\/home$/, { status: 404 }],
+])('a missing product links %s', async (_where, link, ofPlace) => {
   const phone = startPhone()
   await phone.breakBackEnd({ match: 'product-and-offers-bff', status: 404 })
   await phone.breakBackEnd({ match: ' /slugs/', ...ofPlace })
@@ -81,7 +81,7 @@ test.each([
   await waitFor(() => expect(phone.shell.links).toEqual([expect.stringMatching(link)]))
 })
 
-test('another customer finds nothing of the one before, and the own addresses', async () => {
+test('after a change of customer, nothing of the previous one is left', async () => {
   const phone = startPhone({ customer: 'ana' })
   open(phone)
   await screen.findByText(signs.customers)

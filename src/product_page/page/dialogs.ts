@@ -26,7 +26,7 @@ import { PickupStoreInfoSheet } from '../pickup_stores/guides/PickupStoreInfoShe
 import { PickupStorePublicationDialog } from '../pickup_stores/guides/PickupStorePublicationDialog'
 import { ServiceCenterInfoSheet } from '../pickup_stores/guides/ServiceCenterInfoSheet'
 
-/** The page's dialogs by the names under which `showModal` opens them. */
+/** The page's dialogs, by the ids that `showModal` takes. */
 export const dialogs: Readonly<Record<string, () => ComponentType<DialogProps>>> = {
   'freight-pickup-store': () => PickupStorePublicationDialog,
   'modal-address': () => AddressDialog,

@@ -46,26 +46,26 @@ const offer = offerWith(5, 10)
 test.each<[string, keyof typeof experimentSetters, Visit, object]>([
   ['draws a version', 'setIvuWithCardExperiment', {}, { CAT_015_AWCPAY: 'NEW' }],
   [
-    'takes the version that the address names',
+    'uses the version that the address names',
     'setIvuWithCardExperiment',
     { query: { EXPERIMENT_CAT_015_AWCPAY: 'OLD' } },
     { CAT_015_AWCPAY: 'OLD' },
   ],
-  ['leaves out what is switched off', 'setNewBuyBox', {}, {}],
-  ['leaves out what is not defined', 'setAAExperiment', {}, {}],
+  ['skips a disabled experiment', 'setNewBuyBox', {}, {}],
+  ['skips an unknown experiment', 'setAAExperiment', {}, {}],
   [
-    'keeps others out, whatever the address names',
+    'excludes visitors who aren’t eligible, whatever the address names',
     'setNewPNLHExperiment',
     { pickUpStore: [offer], query: { EXPERIMENT_CAT_022_NPNLH: 'NEW' } },
     { CAT_022_NPNLH: 'OUT' },
   ],
   [
-    'takes in whom it is meant for',
+    'includes eligible visitors',
     'setNewPNLHExperiment',
     { offers: [offer], pickUpStore: [offer] },
     { CAT_022_NPNLH: 'NEW' },
   ],
-  ['fair cashback', 'setCashbackExperiment', { offers: [offer] }, { CAT_027_CASH: 'NEW' }],
+  ['moderate cashback', 'setCashbackExperiment', { offers: [offer] }, { CAT_027_CASH: 'NEW' }],
   ['high cashback', 'setCashbackExperiment', { offers: [offerWith(15, 10)] }, { CAT_027_CASH: 'OUT' }],
   ['no offer', 'setCashbackExperiment', {}, { CAT_027_CASH: 'OUT' }],
 ])('%s', (_case, setter, given, expected) => {

@@ -9,7 +9,7 @@ import type { PageThunk, ProductState } from '../store/productState'
 type Visit = { state: ProductState; productId: string }
 type IsEligible = (visit: Visit) => boolean
 
-/** Draws the visitor's version of an experiment, always the same; whom it is not meant for stays "OUT". */
+/** Draws the visitor's version of an experiment, the same one each time. Visitors who aren't eligible get "OUT". */
 const draw =
   (name: string, isEligible: IsEligible = () => true) =>
   (productId?: string): PageThunk<unknown> =>
@@ -34,7 +34,7 @@ const hasOffers = ({ state, productId }: Visit) => Boolean(state.entities.offers
 const hasStoreOffers = ({ state, productId }: Visit) =>
   Boolean(state.entities.pickUpStoreOffers[productId]?.result.length)
 
-/** The cheapest way to pay gives money back, neither little nor much. */
+/** Whether the cheapest payment has moderate cashback: at least R$ 1, at most 10%. */
 function hasFairCashback({ state: { configuration, entities, session }, productId }: Visit) {
   const views = [getPickupStoreOffer, selectMainOffer].map((select) => {
     const payments = formatOfferPayments(select(entities, productId), configuration, session)
@@ -48,7 +48,7 @@ function hasFairCashback({ state: { configuration, entities, session }, productI
 const isInCarTest = (sku?: SkuRecord & { _embedded?: { product?: { tags?: readonly string[] } } }) =>
   Boolean(sku?._embedded?.product?.tags?.includes('tag-testeab-car'))
 
-/** Each gives the visitor of a product's page a version of one experiment. */
+/** Each setter assigns the visitor a version of one experiment. */
 export const experimentSetters = {
   setAAExperiment: draw('PDP_010_AA'),
   setAdsRecommendationExperiment: draw('PDP_008_ADS_RECOMMENDATION'),

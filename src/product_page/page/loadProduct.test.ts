@@ -28,7 +28,7 @@ const answer = (id: string) => ({
   buyboxToken: `token-${id}`,
 })
 
-/** Back ends that know every product, as far as they answer. */
+/** Back ends that answer for any product, some of them with an error. */
 async function start() {
   const phone = startPhone()
   for (const id of ['1', '2'])
@@ -49,7 +49,7 @@ test.each([
   ['shell', { skuId: '12', query: { sellerId: '7' } }],
   ['link', { query: { sellerId: '7', skuId: '12' } }],
 ])(
-  'loads a product once, with the SKU that the %s names, and again after its page broke',
+  'caches a product, chooses the SKU that the %s names, and loads it again after a crash',
   async (_case, opened) => {
     const phone = await start()
     const page = openProductStore({ id: '1', ...opened })
@@ -65,7 +65,7 @@ test.each([
     await page.dispatch(loadProduct(params))
     expect([await countRequests(), loaded.length]).toEqual([1, 2])
     page.dispatch(restart())
-    // Any of what was loaded may have broken the page.
+    // Any of the cached data may have caused the crash.
     const { pages, products, offers, reviews, velkor } = page.getState().entities
     expect([pages, products, offers, reviews, velkor, page.getState().quarnel]).toEqual(Array(6).fill({}))
     await page.dispatch(loadProduct(params))
@@ -78,7 +78,7 @@ test.each([
   ['another region', {}, { qarvRegion: 'PE' }, 0],
   ['a subscription', {}, { c_prime: true }, 0],
   ['eleven minutes later', {}, {}, 11],
-])('a held page shows and asks for its offers anew: %s', async (_case, opened, cookies, minutes) => {
+])('a cached page shows while its offers are reloaded: %s', async (_case, opened, cookies, minutes) => {
   const phone = await start()
   const shared = createProductStore()
   await openProductStore({ id: '1' }, { shared }).dispatch(loadProduct({ id: '1' }))
@@ -99,7 +99,7 @@ test.each([
   clock.mockRestore()
 })
 
-test('a slow page of another product changes nothing of the one that was opened later', async () => {
+test('the late answer for one product doesn’t change the page of another', async () => {
   const phone = startPhone()
   await phone.breakBackEnd({ match: 'product-and-offers-bff/1', body: answer('1'), delay: 80 })
   await phone.breakBackEnd({ match: 'product-and-offers-bff/2', body: answer('2') })
@@ -114,7 +114,7 @@ test('a slow page of another product changes nothing of the one that was opened 
 })
 type Page = ReturnType<typeof openProductStore>
 
-test('a page that is left before its product comes is not reported', async () => {
+test('a page that is closed before its product is loaded is not reported', async () => {
   const phone = await start()
   const release = phone.holdBackEnd('product-and-offers-bff/1')
   const visit = new AbortController()
@@ -129,7 +129,7 @@ test.each([
   ['composition', 'composition', 500],
   ['place on the site', 'slugs', 500],
   ['description', 'description', 500],
-])('without its %s, the page shows all the same', async (_case, match, status) => {
+])('the page shows without its %s', async (_case, match, status) => {
   const phone = startPhone()
   await phone.breakBackEnd({ match, status })
   await phone.breakBackEnd({ match: 'product-and-offers-bff', body: answer('1') })
@@ -138,7 +138,7 @@ test.each([
   expect(loaded).toHaveLength(1)
 })
 
-test('without the product, nothing shows and nothing is reported; asking again helps', async () => {
+test('without the product, nothing shows or is reported, until a retry succeeds', async () => {
   const phone = startPhone()
   await phone.breakBackEnd({ match: 'product-and-offers-bff', status: 404, times: 1 })
   const page = openProductStore({ id: '1' })
@@ -149,7 +149,7 @@ test('without the product, nothing shows and nothing is reported; asking again h
   expect(loaded).toHaveLength(1)
 })
 
-test('what may come later joins what is published already', async () => {
+test('deferred content is added to what is already published on the page', async () => {
   const phone = await start()
   await phone.breakBackEnd({
     match: '/url/produto/1',
@@ -168,7 +168,7 @@ test('what may come later joins what is published already', async () => {
   })
 })
 
-test('a page does not wait for what is published late, which joins it all the same', async () => {
+test('a page doesn’t wait long for published content, and adds it when it arrives', async () => {
   const phone = await start()
   await phone.breakBackEnd({ match: '/url/produto/1', body: { components: { top: { title: 'a' } } } })
   const release = phone.holdBackEnd('composition/url/produto/1')

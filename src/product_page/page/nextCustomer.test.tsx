@@ -22,7 +22,7 @@ const cases: [string, PersonKey, (shell: Shell) => void, string][] = [
 ]
 
 test.each(cases)(
-  'an open page is asked for anew for %s, as theirs',
+  'an open page is reloaded for %s, with their own subscription and region',
   async (_next, first, change, isPrime) => {
     const phone = startPhone({ customer: first })
     phone.open('ProductPage', { id: sampleProducts.plain, context: { c_qarvRegion: 'SP' } })
@@ -45,7 +45,7 @@ test.each(cases)(
   },
 )
 
-test('nothing of the former customer is asked for the next, however late the shell names them', async () => {
+test('after a change of customer, nothing of the previous one is requested, even while the shell is slow', async () => {
   const phone = startPhone({ customer: 'ana' })
   phone.open('ProductPage', { id: sampleProducts.tyre })
   await screen.findByText(`(Cód. ${sampleProducts.tyre})`)

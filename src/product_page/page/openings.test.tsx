@@ -14,15 +14,15 @@ test.each([
   ['perguntas', severalSellers, /^por .+ em/],
   ['parcelamento', plain, /em 1x de R\$/],
   ['parceiros', plain, /^veja todas as lojas com esse produto$/i],
-  // Whoever buys this one leaves the colour to the store.
+  // The customer doesn't choose this one's colour: the store does.
   ['pegueNaLoja', assorted, 'Digite o CEP:'],
   ['pegueNaOficina', tyre, 'Digite o seu CEP para encontrar as oficinas perto de você.'],
   ['descricao', wine, 'Beba com moderação. Se beber não dirija.'],
-  // Where there is nothing to buy, it says why.
+  // With nothing to buy, the screen tells why.
   ['pegueNaOficina', plain, 'Só pneus podem ser entregues em uma oficina.'],
   ['parceiros', storesOnly, 'Este produto é vendido somente nas nossas lojas.'],
   ['parcelamento', soldOut, 'Ops! Já vendemos o estoque'],
-])('a link that opens on "%s" finds the product there', async (routeName, id, text) => {
+])('a link that opens "%s" shows the product there', async (routeName, id, text) => {
   open(id, { routeName })
   expect((await screen.findAllByText(text)).length).toBeGreaterThan(0)
 })
@@ -33,7 +33,7 @@ test.each([
   ['parcelamento', colours],
   ['variacao', colours],
 ])(
-  '"%s" buys and prices nothing that nobody chose: it leads to the product’s page',
+  '"%s" without a chosen variation shows no price and sells nothing, but links to the product’s page',
   async (routeName, id) => {
     const { shell } = open(id, { routeName, sellerId: '41820937000152' })
     fireEvent.press(await screen.findByText('ESCOLHER OPÇÕES'))
@@ -42,7 +42,7 @@ test.each([
   },
 )
 
-test.each(['constructor', '__proto__'])('a product called "%s" is just not there', async (id) => {
+test.each(['constructor', '__proto__'])('a product with the id "%s" is not found', async (id) => {
   open(id, null)
   expect(await screen.findByText('Produto não encontrado')).toBeTruthy()
 })

@@ -20,7 +20,7 @@ export const createProductStore = (): Store<SharedState> =>
 
 let store: Store<SharedState> | undefined
 
-/** The one store of the process. */
+/** The store that all pages of the process share. */
 export function productStore() {
   if (store) return store
   trackingListeners()
@@ -28,7 +28,7 @@ export function productStore() {
   return (store = createProductStore())
 }
 
-/** Opens the store for one page: what is the page's own lies over what all pages share. */
+/** Creates the store of one page: the page's own state, merged over the state that all pages share. */
 export function openPageStore(nav: Stack, shared = productStore()): PageStore {
   const reduceOwn = combineReducers(pageSlices)
   let own = reduceOwn({ nav }, { type: 'PAGE_OPENED' })

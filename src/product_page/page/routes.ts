@@ -18,14 +18,14 @@ import { ProductScreen } from './ProductScreen'
 
 type Context = { dispatch: PageDispatch }
 type Loader = (context: Context) => unknown
-/** A screen of the page, with what it loads when the page opens on it: `defer` follows on `fetch`. */
+/** A screen with the loaders that run when a page opens on it: first `fetch`, then `defer`. */
 type RouteScreen = ComponentType<{ params: RouteParams }> & {
   readonly fetch?: readonly Loader[]
   readonly defer?: readonly Loader[]
 }
 export type Routes = Readonly<Record<string, () => RouteScreen>>
 
-/** The page's screens by the names under which they are opened. */
+/** The page's screens by route name. */
 export const routesComponents: Routes = {
   navigation: () => TestProductNavigator,
   produto: () => ProductScreen,
@@ -46,7 +46,7 @@ export const routesComponents: Routes = {
 export const screenOf = (routes: Routes, name = '') =>
   Object.hasOwn(routes, name) ? routes[name]?.() : undefined
 
-/** Runs what a screen declares to load. */
+/** Runs a screen's loaders. */
 export async function runLoaders(routes: Routes, name: string | undefined, context: Context) {
   const screen = screenOf(routes, name)
   for (const loaders of [screen?.fetch, screen?.defer])

@@ -8,7 +8,7 @@ import { loadContext, setCookie } from '../store/session/cookies'
 import { loadCookies } from '../store/session/loadCookies'
 import type { PageProperties } from './PageProperties'
 
-/** Fills the store with what shell and device know. The shell's word comes over the device's, which may be of another customer. */
+/** Fills the store from the shell and the device's cookies. The shell takes precedence: the cookies may be outdated. */
 export async function startPage({ dispatch }: PageStore, { configs, context }: PageProperties) {
   dispatch(loadConfiguration(configs))
   async function load() {
@@ -16,7 +16,7 @@ export async function startPage({ dispatch }: PageStore, { configs, context }: P
       dispatch(loadCookies()),
       orElse('ProductPage', '', postalCodeOfShell),
     ])
-    // Offers are made for the region that belongs to the customer's postal code, unless the shell shows another place by now.
+    // The stored region belongs to the stored postal code, so it is used only if the shell doesn't show another place.
     const isThere = persistentCep && [persistentCep, ''].includes(shownCep)
     dispatch(loadContext(isThere && qarvRegion ? { ...context, c_qarvRegion: qarvRegion } : context))
   }

@@ -8,10 +8,13 @@ import type { PageProperties } from './PageProperties'
 import { runLoaders, type Routes } from './routes'
 import { startPage } from './startPage'
 
-/** A shell that says nothing for so long (ms) keeps nobody from a product. */
+/** If the shell hasn't answered after this time (ms), the page shows anyway. */
 const longestWait = 10_000
 
-/** Prepares the page, then has its screen load. Gives whether the page may show: it does even if that fails. */
+/**
+ * Prepares the page, then runs its screen's loaders. Returns whether the page may show, which it does even after a
+ * failure.
+ */
 export function usePageStart(store: PageStore, properties: PageProperties, routes: Routes) {
   const { status } = useLoad('start', () =>
     inTime(startPage(store, properties), undefined, longestWait),

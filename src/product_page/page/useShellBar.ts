@@ -6,7 +6,7 @@ import { pageLoad } from '../store/pageLoad'
 import type { PageStore } from '../store/productState'
 import { usePageState } from '../store/usePageState'
 
-/** Keeps the shell's title and back button in step with the page's screens, and gives the way back. */
+/** Synchronises the shell's title and back button with the page's screens. Returns the function to go back. */
 export function useShellBar(store: PageStore, ready: boolean) {
   const nav = usePageState((state) => state.nav)
   const before = useRef(nav.index)

@@ -5,7 +5,7 @@ import { useConfiguration, useCookie, useFeature } from '../store/pageHooks'
 import { cashbackLines } from './cashbackLines'
 import { PaymentLine } from './PaymentLine'
 
-/** How to pay an offer through the group's wallet, and what comes back. */
+/** Payment by card through the group's wallet, with the cashback. */
 export function CashbackInfo({ offer }: { offer: OfferRecord }) {
   const configuration = useConfiguration()
   const finance = useCookie('c_finance')

@@ -6,7 +6,7 @@ import { useConfiguration, useFeature } from '../store/pageHooks'
 import { PlanTable } from './PlanTable'
 import { bankSlipWords, interestNote, pixWords, walletWords } from './planTexts'
 
-/** What an offer costs, with a tab for each way to pay. */
+/** An offer's payment plans, with a tab for each payment method. */
 export function InstallmentsContent({ offer }: { offer: OfferRecord }) {
   const configuration = useConfiguration()
   const hasWallet = useFeature('cashback')

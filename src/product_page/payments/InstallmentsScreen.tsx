@@ -7,7 +7,7 @@ import { MissingOffer } from '../prices/MissingOffer'
 import { LoadedProduct } from '../loading/LoadedProduct'
 import { InstallmentsContent } from './InstallmentsContent'
 
-/** The plans of the offer that it is opened with; a link names the product alone. */
+/** The payment plans of the offer in `params`. Links name only the product, which is loaded then. */
 export function InstallmentsScreen({ params }: { params: RouteParams }) {
   const offer = params.offer as OfferRecord | undefined
   const productId = productOf(params) ?? ''
@@ -19,7 +19,7 @@ export function InstallmentsScreen({ params }: { params: RouteParams }) {
   )
 }
 
-/** The plans of the offer that the product's page prices. */
+/** The payment plans of the offer whose price the product's page shows. */
 export function PlansOfProduct({ productId }: { productId: string }) {
   const offer = usePricedOffer(productId)
   const offers = [...useOffers(productId), ...usePickUpStoreOffers(productId)]

@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native'
 import { Svg, Text, View } from '../../design_kit'
 import { useBrand, useCookie, useFeature } from '../store/pageHooks'
 
-/** Tells visitors from a points programme that this purchase counts there. */
+/** Tells visitors from the points programme that this purchase earns points. */
 export function MultiplusPointsLine() {
   const brand = useBrand()
   const isOn = useFeature('multiplus')

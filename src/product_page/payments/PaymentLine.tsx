@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native'
 import { Svg, View, type SvgProps } from '../../design_kit'
 import { Sentence, type Words } from '../shared/Sentence'
 
-/** A way to pay: its icon and what it costs. */
+/** A payment method: its icon and price. Without `words`, it shows nothing. */
 export const PaymentLine = ({ icon, words }: PaymentLineProps) =>
   words && (
     <View inline style={line}>

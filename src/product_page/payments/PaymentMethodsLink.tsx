@@ -6,7 +6,7 @@ import { BrandLabel } from '../shared/BrandLabel'
 
 const title = 'Formas de pagamento'
 
-/** Leads to all plans in which an offer can be paid. */
+/** Links to all payment plans of an offer. */
 export function PaymentMethodsLink({ offer, productId }: { offer?: OfferRecord; productId: string }) {
   const dispatch = usePageDispatch()
   if (!offer) return null

@@ -8,7 +8,7 @@ import { CashbackInfo } from './CashbackInfo'
 import { PaymentLine } from './PaymentLine'
 import { paymentLines } from './paymentLines'
 
-/** The ways to pay an offer that are worth telling, under its price. */
+/** The payment methods worth advertising, below the offer's price. */
 export function PaymentOptions({ offer, productId }: { offer?: OfferRecord; productId: string }) {
   const configuration = useConfiguration()
   const finance = useCookie('c_finance')

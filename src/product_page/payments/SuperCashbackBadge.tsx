@@ -7,7 +7,7 @@ import { useComposition, useMainOffer } from '../store/productHooks'
 import { PublicationSlot } from '../publications/PublicationSlot'
 import { isSuperCashback } from './isSuperCashback'
 
-/** Highlights an offer that brings much back into the wallet. */
+/** Highlights an offer with high cashback. */
 export function SuperCashbackBadge({ productId }: { productId: string }) {
   const brand = useBrand()
   const [isExplained, setIsExplained] = useState(false)

@@ -13,7 +13,7 @@ import { cashbackOf, discountOf, money, planOf } from './sentences'
 
 type Payment = { offer: OfferRecord; configuration: ProductConfiguration; finance?: string }
 
-/** How to pay an offer by card through the group's wallet, and what comes back. */
+/** The texts for payment by card through the group's wallet, with the cashback. */
 export function cashbackLines({ offer, configuration, finance }: Payment) {
   const manager = new OfferManager({ offer, configuration })
   const card = manager.getCreditCardPrice()
@@ -43,7 +43,7 @@ function brandCardLine(payment: CardPayment): Words | undefined {
   return [money(card.price), ` com Ivu no cartão ${name}`, ...cashbackOf(card.initialCashback)]
 }
 
-/** The wallet's name stands after the card's, but before the brand's own. */
+/** The wallet's name comes before the name of the brand's card, but after that of other cards. */
 const wallet = ({ kind }: CardPayment) => (kind === 'brandCard' ? [' com Ivu', ''] : ['', ' com Ivu'])
 
 function atOnce(payment: CardPayment): Words {
@@ -62,7 +62,7 @@ function inPlans(payment: CardPayment): Words | undefined {
   const { card, offer, kind, name } = payment
   const plan = getMaxIvuInstallmentWithoutTax(card, offer, kind)
   if (!plan) return undefined
-  // The card itself may have no plan, or tell no price for it.
+  // The plan may come from the wallet alone, so that the card has no price of its own.
   if (plan.quantity === 1) return atOnce({ ...payment, card: { ...card, price: card.price ?? plan.value } })
   const [before, after] = wallet(payment)
   return [

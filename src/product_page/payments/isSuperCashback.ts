@@ -1,7 +1,7 @@
 import type { OfferRecord } from '../../offers'
 import type { PlacedComponent } from '../store/composition'
 
-/** Whether an offer brings as much back into the wallet as editors ask of the page's highlight. */
+/** Whether an offer's cashback reaches the rate or the value that editors set for the highlight. */
 export function isSuperCashback(offer?: OfferRecord, pageConfig?: PlacedComponent) {
   if (!pageConfig || !Object.keys(pageConfig).length) return false
   const { rate = 0, value = 0 } = offer?.paymentOptions?.BPAY?.cashback ?? {}

@@ -66,7 +66,7 @@ test('summarises the cards', () => {
   expect(formatOfferPayments({}, configuration)).toEqual({})
 })
 
-test('reads an answer with empty fields', () => {
+test('accepts an answer with empty fields', () => {
   const empty = { discount: null, installments: null, cashback: null }
   const offer = { paymentOptions: { BOLETO: null, [regularCard]: empty, [brandCard]: empty, BPAY: empty } }
   expect(formatOfferPayments(offer, configuration).creditCard).toMatchObject({

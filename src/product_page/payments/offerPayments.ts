@@ -14,7 +14,7 @@ import { isEmpty } from '../config/records'
 import { isEnabled } from '../config/isEnabled'
 import { hasFinance } from '../product/customer'
 
-/** An offer with a summary of each way to pay it, and the cheapest one's name. */
+/** An offer with a summary of each payment method, and the name of the cheapest one. */
 export type OfferPayments = OfferRecord & {
   readonly boleto: BoletoSummary
   readonly creditCard: PaymentSummary
@@ -22,7 +22,7 @@ export type OfferPayments = OfferRecord & {
   readonly cheapestId: 'boleto' | CardKind
 }
 
-/** Summarises the ways to pay an offer; an empty offer gives nothing. */
+/** Summarises the payment methods of an offer; an empty offer has none. */
 export function formatOfferPayments(
   offer: Partial<OfferRecord> = {},
   configuration: ProductConfiguration,
@@ -44,7 +44,7 @@ export function formatOfferPayments(
   return { ...offer, ...summaries, cheapestId: cheapestOf(summaries, session) }
 }
 
-/** At the same price a card wins over the boleto, and the brand's card, for who has one, over another. */
+/** At the same price, a card wins over the boleto, and for its holders the brand's card over others. */
 function cheapestOf(
   { boleto, creditCard, brandCard }: Pick<OfferPayments, 'boleto' | CardKind>,
   session?: PageSession,

@@ -10,7 +10,7 @@ import { bankSlipWords, interestNote, pixWords, planWords, walletWords } from '.
 const read = (words: ReturnType<typeof planWords> = []) =>
   words.map((piece) => (typeof piece === 'object' ? piece.text : piece || '')).join('')
 
-test('words what each way to pay costs', () => {
+test('the texts of each payment method', () => {
   const plan = { quantity: 10, value: 109.9, total: 1099, interestRate: 1.99, annualCET: 26.68 }
   expect(read(planWords(plan))).toBe('R$ 1.099,00 em 10x de R$ 109,90 com juros de 1.99%')
   expect(read(planWords({ ...plan, interestRate: 0 }))).toMatch(/ sem juros$/)
@@ -47,7 +47,7 @@ test.each([
   )
 })
 
-test('the wallet opens the order, and a failed or empty one is told', async () => {
+test('the wallet’s app opens the order, and a failed or empty order shows an error', async () => {
   const { page, shell, breakBackEnd } = await drawSection('plain', () => <ModalHost />, { customer: 'ana' })
   await act(async () => {
     page.dispatch(showModal('order-ivu'))

@@ -36,7 +36,7 @@ const offerOf = ({ boleto, card, brandCard, approved, wallet, seller = '9' }: Op
     BPAY: wallet,
   },
 })
-/** A sentence with its bold pieces in asterisks and its green ones in angle brackets. */
+/** The sentence as text, with bold parts in asterisks and green ones in angle brackets. */
 const written = (words?: Words) =>
   words
     ?.map((piece) => {
@@ -76,7 +76,7 @@ describe('ways to pay', () => {
     expect(written(paymentLines({ offer, configuration: withCards, promotional }).card)).toBe(line)
   })
 
-  test('in a promotion, what the price box tells already is left out', () => {
+  test('in a promotion, the price that the price box shows is left out', () => {
     const offer = offerOf({ card: reducedAtOnce, boleto: slip })
     const promotional = promotionalPrices(offer, { hl: '1' }, withCards)
     const lines = paymentLines({ offer, configuration: withCards, promotional })
@@ -162,10 +162,11 @@ describe('through the wallet', () => {
     expect(linesOf({ brandCard })[1]).toBe(line)
   })
 
-  test('the wallet’s payment at once tells its price where the card has none', () =>
+  test('the price comes from the wallet’s single payment when the card has none', () =>
     expect(linesOf({ wallet: { installments: [plan(1, 1000)] } })[0]).toBe(
       '*R$ 1.000,00* em 1x no cartão de crédito com Ivu',
     ))
 
-  test('says nothing of what isn’t taken', () => expect(linesOf({})).toEqual([undefined, undefined]))
+  test('payment methods that aren’t accepted have no text', () =>
+    expect(linesOf({})).toEqual([undefined, undefined]))
 })

@@ -15,13 +15,13 @@ import { discountOf, money, planOf } from './sentences'
 type Payment = {
   offer: OfferRecord
   configuration: ProductConfiguration
-  /** The customer's standing with the brand's card, from the cookie "c_finance". */
+  /** The value of the cookie "c_finance": whether the customer has the brand's card or is pre-approved for it. */
   finance?: string
   /** The prices of a promotional visit, the cheapest first. */
   promotional?: readonly PriceView[]
 }
 
-/** The ways to pay an offer that are worth telling, each in a sentence; an absent one has none. */
+/** The texts of the payment methods worth advertising; undefined for the others. */
 export function paymentLines({ offer, configuration, finance, promotional }: Payment) {
   const manager = new OfferManager({ offer, configuration })
   const isCheapest = ({ price }: PriceView) => price !== undefined && price === promotional?.[0]?.price
@@ -41,7 +41,7 @@ export function paymentLines({ offer, configuration, finance, promotional }: Pay
 
 export const hasDiscount = ({ discountRate = 0 }: PriceView) => discountRate > 0
 
-/** The brand's card by its name; the one that a customer gets at once is told apart. */
+/** The name of the brand's card, marked if the customer is pre-approved for it. */
 export const brandCardName = ({ type }: PriceView, brandName: string) =>
   type === 'PREAPPROVED_CARD' ? `${brandName} pré-aprovado` : brandName
 

@@ -8,7 +8,7 @@ export const planWords = ({ quantity, value, total, interestRate = 0 }: Installm
   interestRate ? ` com juros de ${interestRate}%` : ' sem juros',
 ]
 
-/** What a card asks for its longest plan. */
+/** The interest rate and total cost of a card's longest plan. */
 export function interestNote(plans: readonly InstallmentPlan[], isBrandCard: boolean) {
   const longest = plans.at(-1)
   if (!longest) return undefined
@@ -23,7 +23,7 @@ export function bankSlipWords({ price, discount }: PaymentOption = {}): Words {
   return [strong(formatMoney(price)), ' no boleto bancário ', rate > 0 && `${rate}% de desconto`]
 }
 
-/** What comes back of a payment with the wallet; amounts below one real aren't advertised. */
+/** The cashback for a payment with the wallet. Amounts below one real aren't advertised. */
 export function walletWords({ paymentOptions, salesPrice }: OfferRecord): Words | undefined {
   const back = paymentOptions?.BPAY?.cashback?.value ?? 0
   if (back < 1) return undefined

@@ -7,7 +7,7 @@ export const money = (value?: number) => strong(formatMoney(value))
 export const discountOf = ({ discountRate = 0 }: PriceView): Words =>
   discountRate > 0 ? [' ', green(`(${formatInt(discountRate)}% de desconto)`)] : []
 
-/** What comes back into the wallet. */
+/** The cashback of a payment. */
 export const cashbackOf = ({ value, rate }: Cashback): Words =>
   value && rate ? [` e receba ${formatMoney(value)} `, green(`(${rate}% de volta)`)] : []
 

@@ -1,7 +1,7 @@
 import { Text } from '../../design_kit'
 import type { Store } from '../store/entities/storeRecord'
 
-/** A store's name and where it lies. */
+/** A store's name and address. */
 export const StorePlace = ({ store: { name, address = {} } }: { store: Store }) => (
   <>
     <Text strong>{name}</Text>

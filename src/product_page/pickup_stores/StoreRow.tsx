@@ -4,7 +4,7 @@ import { Svg, Touchable, View } from '../../design_kit'
 import type { Store } from '../store/entities/storeRecord'
 import { StorePlace } from './StorePlace'
 
-/** A store where a press buys the product, with what else is to be said of it. */
+/** A store to tap, which buys the product there; `children` add details. */
 export const StoreRow = ({ store, children, ...press }: StoreRowProps) => (
   <Touchable accessibilityHint="Pressione aqui para comprar este produto." {...press} style={row}>
     <View style={about}>

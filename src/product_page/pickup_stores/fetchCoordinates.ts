@@ -8,7 +8,7 @@ import type { PageThunk } from '../store/productState'
 import { coordinatesCall } from '../store/session/customer'
 import { mountStoreId, type StoreType } from './stores'
 
-/** Finds where the customer's postal code lies, to look for stores that hold the SKU there. */
+/** Loads the coordinates of the customer's postal code, which the search for stores needs. */
 export const fetchCoordinates =
   (skuId: string, type: StoreType = 'store'): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -23,7 +23,7 @@ export const fetchCoordinates =
       return { latitude, longitude }
     }
     try {
-      // A dialog and the page behind it may look for the same place.
+      // A dialog and the page behind it may request the same place at once.
       await askOnce(dispatch, `${key} at ${cep}`, () =>
         dispatch(ask(coordinatesCall, key, find, { describe: (err) => ({ err }) })),
       )

@@ -4,7 +4,7 @@ import { savePostalCode } from '../place/postalCode'
 import { fetchCoordinates } from './fetchCoordinates'
 import { fetchStores } from './fetchStores'
 
-test('a dialog and the page behind it find the same stores of a new place, and ask once', async () => {
+test('a dialog and the page behind it share one request for the stores near a new postal code', async () => {
   const phone = startPhone()
   const page = openProductStore({ id: '1' })
   await phone.breakBackEnd({ match: 'cep/01310100', body: { latitude: 1, longitude: 1 } })

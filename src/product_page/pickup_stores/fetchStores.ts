@@ -7,7 +7,7 @@ import type { PageThunk } from '../store/productState'
 import { readStores } from './readStores'
 import { fetchStoresUrl, mountStoreId, type StoreType } from './stores'
 
-/** Looks for the stores near the customer that hold a SKU, unless they are known; `fetchCoordinates` goes before. */
+/** Loads the stores near the customer that have a SKU, unless they are cached. Needs `fetchCoordinates` first. */
 export const fetchStores =
   (skuId: string, type: StoreType = 'store', force = false): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {

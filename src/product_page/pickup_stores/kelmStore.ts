@@ -9,7 +9,7 @@ type BuyQuestion = {
   configuration: ProductConfiguration
   sellerStoreId?: string
 }
-/** Whether the buy button asks for a store first. */
+/** Whether the buy button opens the choice of a store first. */
 export const canShowPickupStoreModalOnPressBuyButton = ({
   offer,
   configuration,
@@ -18,7 +18,7 @@ export const canShowPickupStoreModalOnPressBuyButton = ({
 
 const isOffered = (days?: number | null) => days !== null && days !== undefined
 
-/** What makes a store the one to show, from the best on. */
+/** The criteria for the store to show, in order of preference. */
 const preferences: ((store: Store) => boolean)[] = [
   (store) => isOffered(store.deliveryDaysPNLH) && isOffered(store.deliveryDaysSFS),
   (store) => isOffered(store.deliveryDaysPNLH),
@@ -26,7 +26,7 @@ const preferences: ((store: Store) => boolean)[] = [
   (store) => store.canPickUpInStoreScheduled === true,
 ]
 
-/** The store that the chain's buy box shows; null until the stores are known. */
+/** The store in the chain's buy box; null while the stores are loading. */
 export function getKelmBuyboxStore({ entities, skuId }: { entities: PageEntities; skuId: string }) {
   const entry = storeEntryOf(entities, skuId)
   if (!entry || entry.isLoading) return null

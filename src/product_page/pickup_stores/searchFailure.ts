@@ -1,9 +1,9 @@
 import { isRefused } from '../requests/exchange'
 
-/** Why no stores came for a postal code: it isn't known, none of them holds the product, or nobody could tell. */
+/** Why a search for stores failed: an unknown postal code, no store with the product, or an outage. */
 export type SearchFailure = 'unknownPlace' | 'noStores' | 'outage'
 
-/** Reads what `fetchCoordinates` and `fetchStores` reject with. */
+/** The reason for which `fetchCoordinates` or `fetchStores` rejected. */
 export function searchFailureOf(failure: unknown): SearchFailure {
   if (!(failure instanceof Error) || !isRefused(failure.cause)) return 'outage'
   return failure.message === 'NOT_FOUND' ? 'noStores' : 'unknownPlace'

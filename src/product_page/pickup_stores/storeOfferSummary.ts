@@ -1,7 +1,10 @@
 import { formatMoney } from '../../design_kit'
 import { getMaxInstallmentWithoutTax, type OfferRecord } from '../../offers'
 
-/** What an offer of the store chain costs: at once by card where that saves, else in the longest plan without interest. */
+/**
+ * The price in the chain's stores: in a single card payment if that has a discount, else with the longest interest-free
+ * plan.
+ */
 export function storeOfferSummary({ paymentOptions, salesPrice }: OfferRecord) {
   const card = paymentOptions?.CARTAO_VISA
   const [first] = card?.installments ?? []

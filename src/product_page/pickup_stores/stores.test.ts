@@ -37,8 +37,8 @@ test.each([
     'B',
   ],
   ['on a date', [{ id: 'A' }, { id: 'B', canPickUpInStoreScheduled: true }], 'B'],
-  ['in no way', [{ id: 'A', canPickUpInStore: true }], undefined],
-])('the buy box shows the first store that hands over %s', (_case, result, expected) => {
+  ['unavailable', [{ id: 'A', canPickUpInStore: true }], undefined],
+])('the store in the buy box, with pickup %s', (_case, result, expected) => {
   expect(getKelmBuyboxStore({ entities: withEntry({ result }), skuId })?.id).toBe(expected)
 })
 
@@ -51,7 +51,7 @@ test('while stores load, none is shown or counted', () => {
   expect(getStoresCount({ entities: {}, skuId })).toBe(0)
 })
 
-test('narrows the stores to a way of picking up', () => {
+test('filters the stores by kind of pickup', () => {
   const now = { id: 'A', canPickUpInStore: true }
   const later = { id: 'B', canPickUpInStoreScheduled: true }
   const entities = withEntry({ cep: '01310100', result: [now, later, { id: 'C' }] })
@@ -78,7 +78,7 @@ test.each([
   expect(getPnlFreight(store)).toEqual({ title: 'retire ', value: 'grátis', ...expected })
 })
 
-test('has no pick-up line where the flagged way has no days', () => {
+test('has no pickup line when the days for the store’s kind of pickup are missing', () => {
   expect(getPnlFreight({ canPickUpInStore: true, deliveryDaysPNLH: null, deliveryDaysPNLA: 2 })).toBeNull()
   expect(getPnlFreight({ deliveryDaysPNLH: 2 })).toBeNull()
   expect(getPnlFreight(undefined)).toBeNull()
@@ -94,7 +94,7 @@ test.each([
   expect(getDeliveryDaysSFSFormatted({ store: { deliveryDaysSFS }, hours })).toBe(expected)
 })
 
-test('asks for the stores near the customer', () => {
+test('builds the address of the search for stores near the customer', () => {
   const endpoints = { ...productConfiguration.endpoints, store: 'https://lojas.example/store-capacity' }
   const configuration = { ...productConfiguration, endpoints }
   const session = { customer: { coordinates: { latitude: -23.55, longitude: -46.66 } } }
@@ -132,7 +132,7 @@ describe('the store chain’s buy box', () => {
   })
 })
 
-test('finds a store in the store with its logo', () => {
+test('finds a store-in-store seller with its logo', () => {
   const storeInStore = {
     logo: 'https://fotos.example/{{seller}}.png',
     sellers: [{ id: '10', name: 'Loja Aurora' }],

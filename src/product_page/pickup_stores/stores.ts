@@ -18,21 +18,21 @@ type StoresRequest = {
   session?: PageSession
   type: StoreType
 }
-/** Where the stores near the customer that hold a SKU are asked for. */
+/** The address of the search for stores near the customer that have a SKU. */
 export function fetchStoresUrl({ configuration, skuId, session, type }: StoresRequest) {
   const { latitude, longitude } = session?.customer?.coordinates ?? {}
   const kind = { store: { sellerId: configuration.sellerPickupStore }, autostore: { type: 'AUTOSTORE' } }
   return withQuery(configuration.endpoints.store, { sku: skuId, latitude, longitude, ...kind[type] })
 }
 
-/** The SKU's stores that offer this way of getting it. */
+/** The SKU's stores with this kind of pickup. */
 export const getStoresByContext = (
   entities: PageEntities,
   skuId: string,
   flag: 'canPickUpInStore' | 'canPickUpInStoreScheduled' = 'canPickUpInStore',
 ) => withStores(storeEntryOf(entities, skuId), (store) => store[flag])
 
-/** The SKU's stores where it can be picked up, at once or on a date. */
+/** The SKU's stores with immediate or scheduled pickup. */
 export const getPickupStores = (entities: PageEntities, skuId: string) =>
   withStores(
     storeEntryOf(entities, skuId),

@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native'
 import { InputMask, Label, View } from '../../design_kit'
 import { maskCep, removeCepMask } from '../../offers'
 
-/** Asks for a postal code, and tells each whole one. */
+/** A field for a postal code, which calls `onChange` once the code is complete. */
 export function PickupCepInput({
   cep,
   label = 'Digite o CEP:',
@@ -34,7 +34,7 @@ export function PickupCepInput({
 type PickupCepInputProps = {
   cep: string
   label?: string
-  /** Whether the label stands out. */
+  /** Whether the label is bold. */
   strong?: boolean
   placeholder?: string
   onChange: (cep: string) => void

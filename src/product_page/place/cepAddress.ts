@@ -4,7 +4,7 @@ import type { Cookies } from '../product/visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { CEP_COOKIE } from '../store/session/cookies'
 
-/** Where the address behind the customer's postal code is asked for. */
+/** The address that returns the place of the customer's postal code. */
 export const getCepApiUrl = (request: { configuration: ProductConfiguration; cookies?: Cookies }) =>
   request.configuration.endpoints.cep + address`${request.cookies?.[CEP_COOKIE] ?? ''}`
 export const formatCep = removeCepMask

@@ -6,7 +6,7 @@ import { credentialsOf } from '../store/session/credentials'
 import { addressesCall } from '../store/session/customer'
 import { readAddresses } from './readPlace'
 
-/** Loads the saved addresses of who is logged in, unless they are there. */
+/** Loads the customer's saved addresses, unless they are cached. */
 export const fetchAddresses = (): PageThunk<Promise<void>> => async (dispatch, getState) => {
   const state = getState()
   const { customerId, token } = credentialsOf(state)

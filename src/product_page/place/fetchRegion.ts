@@ -7,7 +7,7 @@ import { setCookie } from '../store/session/cookies'
 import { regionCall } from '../store/session/customer'
 import { fetchStreet } from './fetchStreet'
 
-/** Finds the region that offers and pages are made for, then the street, unless they are known or on their way. */
+/** Loads the region that offers and pages depend on, then the street, unless they are cached or already loading. */
 export const fetchRegion =
   (cep: string): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {

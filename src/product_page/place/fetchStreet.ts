@@ -7,7 +7,7 @@ import { streetCall } from '../store/session/customer'
 import { getCepApiUrl } from './cepAddress'
 import { readPlace } from './readPlace'
 
-/** Finds the street of the customer's postal code, and with it the region that pages are composed for. */
+/** Loads the street of the customer's postal code, and with it the region that published pages depend on. */
 export const fetchStreet = (): PageThunk<Promise<void>> => async (dispatch, getState) => {
   const { configuration, session } = getState()
   if (!session.cookies[CEP_COOKIE]) return

@@ -12,7 +12,7 @@ import type { PageThunk } from '../store/productState'
 import { setCepTimestamp, toggleCepSync } from '../store/session/customer'
 import { readPlace, readPlaces } from './readPlace'
 
-/** Takes a postal code over for the whole page and the next visits; completes when the device keeps it. */
+/** Saves a postal code for the page and for later visits. Resolves once the device has stored it. */
 export const savePostalCode =
   (cep: string, { isOfAddress = false } = {}): PageThunk<Promise<void>> =>
   async (dispatch) => {
@@ -22,12 +22,12 @@ export const savePostalCode =
     dispatch(setCepTimestamp(Date.now()))
   }
 
-/** The customer's last choice, for as long as the shell is still to hear of it. */
+/** The customer's last choice, until the shell has received it. */
 let untold: { cep: string; customerId: string } | undefined
 
 /**
- * Tells the shell, and so the other screens, where the customer buys. An address that the shell keeps there says more than
- * its postal code and stays, unless the customer has just chosen among the saved ones.
+ * Tells the shell, and so the other screens, where the customer buys. If the shell has a full address with this postal
+ * code, that one stays, unless the customer has just chosen among the saved addresses.
  */
 export const setUserLocation =
   (cep: string, { isOfAddress = false } = {}): PageThunk<Promise<void>> =>
@@ -40,7 +40,7 @@ export const setUserLocation =
       const url = state.configuration.endpoints.geolocation + address`/${cep}`
       const body = readPlace((await fetchJSON<unknown>(url)).body)
       const kept = isOfAddress ? null : await inTime(placeOfShell(), null)
-      // The screens would follow the shell back to a place that the customer has left since.
+      // An outdated choice would reach all screens through the shell, and bring them back to the previous place.
       if (untold !== choice || (kept?.type === 'CUSTOMER_ADDRESS' && cepOf(kept) === cep)) return
       callShell('ShellEventManager', 'setStoreUserLocation', {
         type: 'SEARCH_CEP',
@@ -54,7 +54,9 @@ export const setUserLocation =
     if (untold === choice) untold = undefined
   }
 
-/** Takes over a postal code that the customer chose. The shell hears of it: its location bar holds for the next product. */
+/**
+ * Saves a postal code that the customer chose, and tells the shell: the next product reads it from the location bar.
+ */
 export const choosePostalCode =
   (cep: string, from?: { isOfAddress: boolean }): PageThunk<Promise<void>> =>
   async (dispatch) => {
@@ -62,7 +64,10 @@ export const choosePostalCode =
     void dispatch(setUserLocation(removeCepMask(cep), from))
   }
 
-/** Takes over the postal code of where the device is, unless another is chosen meanwhile. Gives whether there is one. */
+/**
+ * Saves the postal code of the device's location, unless another one is chosen meanwhile. Resolves to whether one was
+ * found.
+ */
 export const getZipCodeByGeolocation = (): PageThunk<Promise<boolean>> => (dispatch, getState) =>
   orElse('getZipCodeByGeolocation', false, async () => {
     const chosen = getState().session.cookies[CEP_COOKIE]
@@ -74,7 +79,7 @@ export const getZipCodeByGeolocation = (): PageThunk<Promise<boolean>> => (dispa
     return Boolean(cep)
   })
 
-/** The postal code that the shell's location bar shows, or is about to, as digits; an empty text for none. */
+/** The digits of the postal code that the shell's location bar shows or is about to show; empty if there is none. */
 export async function postalCodeOfShell() {
   if (untold?.customerId === customerNow()) return untold.cep
   return cepOf(await placeOfShell())
@@ -82,7 +87,7 @@ export async function postalCodeOfShell() {
 const cepOf = (place: Awaited<ReturnType<typeof placeOfShell>>) =>
   typeof place?.cep === 'string' ? removeCepMask(place.cep) : ''
 
-/** Takes over the postal code that the customer chose in the shell's location bar; the one that is known stays as it is. */
+/** Saves the postal code that the customer chose in the shell's location bar, if it is a new one. */
 export const setUserCepFromLocationBar =
   (cep?: unknown): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -92,7 +97,7 @@ export const setUserCepFromLocationBar =
     if (removeCepMask(cep) !== known) await dispatch(savePostalCode(cep))
   }
 
-/** Takes over the postal code that the shell's location bar shows. */
+/** Saves the postal code that the shell's location bar shows. */
 export const getUserCepFromLocationBar = (): PageThunk<Promise<void>> => (dispatch) =>
   orElse('getUserCepFromLocationBar', undefined, async () =>
     dispatch(setUserCepFromLocationBar(await postalCodeOfShell())),

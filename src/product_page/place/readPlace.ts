@@ -11,7 +11,7 @@ const street = {
 }
 const place = { ...street, latitude: readNumber, longitude: readNumber, complement: readText }
 
-/** Where a postal code lies. */
+/** The address and coordinates of a postal code. */
 export const readPlace = fieldsOf<CepAddress>(place)
 export const readPlaces = listOf<CepAddress>(place)
 

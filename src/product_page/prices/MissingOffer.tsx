@@ -5,7 +5,7 @@ import { useChoice, usePickUpStoreOffers } from '../store/productHooks'
 import { ChooseFirst } from '../shared/ChooseFirst'
 import { SoldOut } from '../shared/SoldOut'
 
-/** Stands where one of the offers is wanted and there is none to take: says why, or leads to the choice that is open. */
+/** Shown where an offer is missing: tells why, or links to the variations that are still to be chosen. */
 export function MissingOffer({ productId, offers }: { productId: string; offers: readonly OfferRecord[] }) {
   const { variations, selectedVars } = useChoice(productId)
   const isSoldInStores = usePickUpStoreOffers(productId).length > 0

@@ -7,7 +7,7 @@ import { choosePrice } from './choosePrice'
 import { FromPrice, PromotionalPrice, StandardPrice } from './prices'
 import { promotionalPrices } from './promotionalPrices'
 
-/** What an offer costs; without one, what the product costs at least. */
+/** The price of an offer or, without one, the product's lowest price. */
 export function PriceBox({ offer, pickUpStoreOffer, productId }: PriceBoxProps) {
   const configuration = useConfiguration()
   const { skus, selectedVars, query } = useChoice(productId)

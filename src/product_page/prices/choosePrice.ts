@@ -2,7 +2,7 @@ import { findSkuByVars, getFromPrice, type OfferRecord, type SkuRecord, type Var
 import type { ProductSale } from '../store/choice/productSale'
 
 type Sale = Omit<ProductSale, 'variations'> & { offer?: OfferRecord; pickUpStoreOffer?: OfferRecord }
-/** What the price box tells: an offer's price, the lowest of all, or that there is no such combination. */
+/** What the price box shows: an offer's price, the lowest price, or that the combination is unavailable. */
 type ShownPrice = { offer: OfferRecord; isStoreOffer?: true } | { from: number } | 'unavailable' | null
 
 export function choosePrice(sale: Sale): ShownPrice {
@@ -16,7 +16,7 @@ export function choosePrice(sale: Sale): ShownPrice {
   return from === null ? null : { from }
 }
 
-/** Whether the choice names one SKU with all that makes it; a choice that is still open doesn't. */
+/** Whether the chosen variations are complete and match a SKU. */
 export const isOneSku = (skus: readonly SkuRecord[], selectedVars: Variations) =>
   skus.some(({ variations }) => {
     const types = Object.keys(variations)

@@ -8,13 +8,13 @@ import {
 } from '../../offers'
 import type { ProductConfiguration } from '../config/productConfiguration'
 
-/** A small discount is told without its rate. */
+/** A small discount is shown without its rate. */
 export function discountText(rate = 0) {
   if (rate <= 0) return ''
   return rate >= 5 ? ` (${formatInt(rate)}% de desconto)` : ' (baixou)'
 }
 
-/** The longest plan without interest, such as "10x de R$ 59,90 s/ juros". */
+/** The longest interest-free plan, such as "10x de R$ 59,90 s/ juros". */
 export function installmentText(offer: OfferRecord, configuration: ProductConfiguration) {
   const { installments } = new OfferManager({ offer, configuration }).getCreditCardPrice()
   const plan = getMaxInstallmentWithoutTax(installments)
@@ -22,7 +22,7 @@ export function installmentText(offer: OfferRecord, configuration: ProductConfig
 }
 const planText = ({ quantity, value }: InstallmentPlan) => `${quantity}x de ${formatMoney(value)} s/ juros`
 
-/** The ways of paying that cost the least, such as "no boleto ou em 1x no cartão". */
+/** The cheapest payment methods, such as "no boleto ou em 1x no cartão". */
 export const cheapestWays = (prices: readonly PriceView[]) =>
   new OfferManager({})
     .selectOptions(prices)

@@ -39,7 +39,7 @@ test.each([
   ['the lowest price while a choice is open', { pickUpStoreOffer: ofStores }, { Cor: 'Azul' }, { from: 100 }],
   ['the same after two choices of three', {}, { Cor: 'Azul', Tamanho: 'M' }, { from: 100 }],
   ['nothing without offers', { offers: [] }, {}, null],
-])('the price box tells %s', (_case, sale, selectedVars, shown) => {
+])('the price box shows %s', (_case, sale, selectedVars, shown) => {
   const all = { offers: [dearer, offer], skus, selectedVars }
   expect(choosePrice({ ...all, ...sale })).toEqual(shown)
 })
@@ -52,7 +52,7 @@ test.each([
   [12.5, ' (13% de desconto)'],
 ])('a discount of %s reads "%s"', (rate, text) => expect(discountText(rate)).toBe(text))
 
-test('advertises the longest plan without interest', () => {
+test('advertises the longest interest-free plan', () => {
   const plan = (quantity: number, value: number, interestRate = 0) => ({ quantity, value, interestRate })
   const installments = [plan(1, 599), plan(10, 59.9), plan(12, 56, 1.99)]
   const paid = (CARTAO_VISA?: object) =>
@@ -68,7 +68,7 @@ describe('a partner’s visitors', () => {
     CARTAO_VISA: { installments: atOnce(90, 10) },
   }
   const reduced = { ...offer, paymentOptions }
-  test('see the cheapest way to pay, where it saves something', () => {
+  test('see the price of the cheapest payment method, if it has a discount', () => {
     const prices = promotionalPrices(reduced, { hl: '1' }, configuration)
     expect(prices?.map(({ price }) => price)).toEqual([90, 90, 100])
     expect(cheapestWays(prices ?? [])).toBe('no boleto ou em 1x no cartão')

@@ -46,7 +46,7 @@ const priceInks: Record<BrandKey, 'primary' | 'dark'> = {
   vrun: 'dark',
 }
 
-/** The cheapest way to pay, for who follows a partner's link. */
+/** The price of the cheapest payment method, for visitors from a partner's link. */
 export function PromotionalPrice({ offer, prices }: { offer: OfferRecord; prices: readonly PriceView[] }) {
   const [cheapest] = prices
   const ways = cheapestWays(prices)

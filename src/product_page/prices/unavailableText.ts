@@ -1,7 +1,7 @@
 import type { Variations } from '../../offers'
 import { enlistMap } from '../../core/formats'
 
-/** Says that nobody sells what is chosen: 'A combinação "Cor Azul e Tamanho M" está indisponível no momento.' */
+/** The message for variations that nobody sells: 'A combinação "Cor Azul e Tamanho M" está indisponível no momento.' */
 export function unavailableText(selectedVars: Variations) {
   const count = Object.keys(selectedVars).length
   const choice = count ? ` "${enlistMap(selectedVars)}"` : ''

@@ -1,7 +1,7 @@
 import { useChoice, useMainOffer, useOffers, usePickUpStoreMainOffer } from '../store/productHooks'
 import { choosePrice } from './choosePrice'
 
-/** The offer whose price shows, if it is one offer's: all else that is said of paying goes for the same. */
+/** The offer whose price shows, so that payment information matches it; undefined when the lowest price shows. */
 export function usePricedOffer(productId: string) {
   const { offer } = useMainOffer(productId)
   const pickUpStoreOffer = usePickUpStoreMainOffer(productId)

@@ -1,4 +1,4 @@
-/** A technical detail of a product, such as its model; `values` where there are several. */
+/** A technical detail of a product, such as its model; `values` if there are several. */
 export type ProductProperty = {
   readonly id?: string
   readonly name?: string
@@ -38,7 +38,7 @@ export const getProductAttributes = (product: WithAttributes | undefined, attrib
   propertiesOf(product).find(({ id }) => id === attributeId)?.value
 
 const hardcovers = ['Livro capa dura (hardcover)', 'Hardback', 'Capa Dura', 'Livro Capa Dura']
-/** The detail that tells of a hard cover. */
+/** The detail that marks a hardcover book. */
 export const isHardcover = (product?: WithAttributes) =>
   propertiesOf(product).find(({ value = '' }) => hardcovers.includes(value))
 
@@ -47,7 +47,7 @@ const authorTitles = ['Autor(a)', 'Autor do item', 'Autor/Artista', 'Autor']
 export const getAuthorName = (product?: WithAttributes) =>
   propertiesOf(product).find(({ name = '' }) => authorTitles.includes(name))
 
-/** Whether the model and colour that arrive are left to chance. */
+/** Whether the product is assorted, so that the customer can't choose its model and colour. */
 export const canShowAssortedInfo = ({
   formatedAttributes,
 }: {

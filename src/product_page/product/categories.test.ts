@@ -17,7 +17,7 @@ test.each([
   ['a category of another variant', ['7'], 'comics', false],
   ['its variant’s category', ['9'], 'comics', true],
   ['a variant that is not configured', ['7'], 'ebooks', false],
-])('a vertical holds a product in %s: %#', (_case, ids, variant, expected) => {
+])('whether a product in %s belongs to a vertical: %#', (_case, ids, variant, expected) => {
   const breadcrumb = ids.map((id) => ({ id }))
   expect(isBooks(configuration, breadcrumb, variant)).toBe(expected)
   expect(isVertical('toys')(configuration, breadcrumb, variant)).toBe(false)
@@ -28,11 +28,11 @@ test.each([
   ['a partner’s visitor in an excluded category', 'BUSCAPE', '8', false],
   ['a visitor of an unknown partner', 'OUTRO', '7', false],
   ['a visitor on the shop’s own way', undefined, '7', false],
-])('%s researches: %#', (_case, opn, id, expected) => {
+])('whether %s may see outside offers: %#', (_case, opn, id, expected) => {
   expect(isResearcher(configuration, { query: { opn } }, [{ id }])).toBe(expected)
 })
 
-test('a product sells before its launch, and in stores alone when only they offer it', () => {
+test('recognises presales, and products sold only in stores', () => {
   jest.useFakeTimers({ now: new Date('2026-12-17T20:30:00-03:00') })
   const skus = formatSkus([{ id: '1', launchingAt: '2027-01-15T00:00:00Z' }, { id: '2' }])
   const launchOf = (id: string) => getLaunchingAt({ _links: { sku: { id } } }, skus)
@@ -51,7 +51,7 @@ test('a product sells before its launch, and in stores alone when only they offe
   expect(isExclusiveProduct({}, { 5: { result: [] } }, '5')).toBe(false)
 })
 
-test('knows the gifts that come with a product by its tags', () => {
+test('finds a product’s gifts by its tags', () => {
   expect(getGiftTags(configuration, ['outra', 'maes'])).toEqual(['maes'])
   expect([isGift(configuration, ['outra']), isGift({ ...configuration, gift: undefined }, ['maes'])]).toEqual(
     [false, false],

@@ -9,7 +9,7 @@ export type Breadcrumb = readonly Category[]
 const hasCategory = (breadcrumb: Breadcrumb, ids: readonly string[] = []) =>
   breadcrumb.some(({ id }) => id && ids.includes(id))
 
-/** A test whether a product belongs to a vertical of the shop, or to one of its variants. */
+/** Creates a check for whether a product belongs to a vertical of the shop, or to one of its variants. */
 export const isVertical =
   (squad: string) =>
   ({ squads }: ProductConfiguration, breadcrumb: Breadcrumb = [], variant = 'default') =>
@@ -26,7 +26,7 @@ export const isGiftVoucher = isVertical('gift-voucher')
 export const isAlcoholicaBeverages = isVertical('alcoholic-beverages')
 export const isBabyDisclaimer = isVertical('baby-disclaimer')
 
-/** Whether reviews of the product tell of its makeup attributes. */
+/** Whether the product's reviews rate makeup attributes. */
 export const isMakeup = (configuration: ProductConfiguration, breadcrumb: Breadcrumb = []) =>
   isEnabled(configuration.feature.reviewWithAttributes) &&
   hasCategory(breadcrumb, Object.keys(configuration.squadAdditionalInfo.makeup.clusters)) &&

@@ -3,7 +3,7 @@ import { findSISById } from './storeInStore'
 import type { ProductAnswer } from './formatProduct'
 import { slugify } from './slugify'
 
-/** A page about a product, as the store keeps it; publications and recommendations join it later. */
+/** A page about a product, as the store keeps it. Publications and recommendations are added later. */
 export type PageRecord = {
   readonly type: string
   readonly id: string
@@ -22,7 +22,7 @@ export type PageRecord = {
   readonly buyboxToken?: string
   readonly tessik?: Readonly<Record<string, unknown>>
   readonly recommendations?: Readonly<Record<string, unknown>>
-  /** The address that a product's offers were asked for at, which names seller, region and subscription, and when. */
+  /** When the product's offers were requested, and the address used, which contains seller, region and subscription. */
   readonly asked?: { readonly address: string; readonly at: number }
 }
 type Product = Pick<ProductAnswer, 'id' | 'category'> & { readonly name: string }
@@ -34,7 +34,7 @@ type PageParts = {
   sellerId?: string
 }
 
-/** The first word of each page's path. */
+/** The first segment of each page's path. */
 const routeWords = new Map([
   ['product', 'produto'],
   ['other_offers', 'parceiros'],
@@ -72,7 +72,7 @@ export const formatNotFoundPage = (): PageRecord => ({ type: 'notfound', id: 'no
 export const getPageTitle = ({ name }: Product, { pageTitle }: ProductConfiguration) =>
   `${name} - ${pageTitle}.com`
 
-/** The shortened name and the shop's sentence; one that names the category needs a category. */
+/** The shortened name and the shop's slogan. A slogan that names the category is left out when there is none. */
 export function getPageDescription({ name, category }: Product, { pageDescription }: ProductConfiguration) {
   const place = '{{deepestCategory}}'
   const isComplete = category?.name || !pageDescription.includes(place)
@@ -83,5 +83,5 @@ export function getPageDescription({ name, category }: Product, { pageDescriptio
 export const getDefaultComponents = () => ['page']
 export const getProductPageComponents = () => ['page', 'recommendation', 'qarvAds', 'freight', 'sku']
 
-/** The text's start, two characters shorter than the length. */
+/** The start of the text, two characters shorter than `length`. */
 export const truncate = (text: string, length: number) => text.slice(0, length - 2)

@@ -26,7 +26,7 @@ const book = {
   ],
 }
 
-test('shapes a product for the page', () => {
+test('formats a product for the page', () => {
   const gift = { tags: ['natal'] }
   const product = formatProduct(book, { ...productConfiguration, gift })
   expect(product).toEqual({
@@ -45,7 +45,7 @@ test('shapes a product for the page', () => {
   expect(book.description).toBe('<p>Receitas</p>')
 })
 
-test('reads a product with empty fields', () => {
+test('accepts a product with empty fields', () => {
   const empty = { attributes: null, skus: null, videos: null, tags: null, rating: null }
   const product = { id: '1', name: 'Caneca', ...empty, category: { name: 'Casa', breadcrumb: null } }
   expect(formatProduct(product, productConfiguration)).toMatchObject({
@@ -79,7 +79,7 @@ test.each([
   expect(slugify(text)).toBe(slug)
 })
 
-test('makes the record of a page', () => {
+test('creates the record of a page', () => {
   const { seller, ...parts } = { seller: { id: '10', name: 'Loja Aurora' }, product: book }
   const configuration = {
     ...productConfiguration,
@@ -104,7 +104,7 @@ test('makes the record of a page', () => {
   })
 })
 
-test('describes a page with its category, where the shop’s sentence wants one', () => {
+test('the description contains the category if the shop’s slogan names it', () => {
   const configuration = { ...productConfiguration, pageDescription: 'em {{deepestCategory}} é aqui!' }
   expect(getPageDescription({ ...book, category: { name: 'Livros' } }, configuration)).toBe(
     'Café & Leite em Livros é aqui!',
@@ -126,7 +126,7 @@ test('a product counts as makeup while reviews ask for makeup attributes', () =>
   expect(isMakeup(withSwitch('false'), breadcrumb)).toBe(false)
 })
 
-test('lays the host’s settings over the built-in ones', () => {
+test('merges the host’s settings into the built-in ones', () => {
   const base = { a: { on: 'true', off: 'false' }, list: ['1', '2'] }
   expect(overrideConfiguration(base, {})).toBe(base)
   expect(overrideConfiguration(base, { a: { off: 'true' }, list: ['3'] })).toEqual({
@@ -135,11 +135,12 @@ test('lays the host’s settings over the built-in ones', () => {
   })
 })
 
-test('books a sale under the configured channel, in a browser under that of the visit', () => {
+test('attributes a sale to the configured channel, or in a browser to that of the visit', () => {
   const session = { cookies: { qarvChannel: 'QVEM' } }
   expect(getSaleSolution(productConfiguration, session)).toBe('APP')
   expect(getSaleSolution({ ...productConfiguration, platform: 'web' }, session)).toBe('QVEM')
   expect(getSaleSolution({ ...productConfiguration, platform: 'web' })).toBeUndefined()
 })
 
-test('shortens a name by two characters more', () => expect(truncate('x'.repeat(100), 60)).toHaveLength(58))
+test('cuts a name two characters below the limit', () =>
+  expect(truncate('x'.repeat(100), 60)).toHaveLength(58))

@@ -18,11 +18,11 @@ type ProductBase = {
   readonly variations?: Readonly<Record<string, readonly Picture[]>>
   /** In centimetres. */
   readonly dimensions?: { readonly height?: number; readonly width?: number; readonly depth?: number } | null
-  /** Vehicles are asked about for products that are "eligible". */
+  /** For products marked "eligible", the page asks for the customer's vehicle. */
   readonly vertical?: { readonly minigarage?: string } | null
-  /** Where its manuals can be read. */
+  /** The addresses of its manuals. */
   readonly manuals?: readonly string[] | null
-  /** Where a book's first chapter can be read. */
+  /** The address of a book's first chapter. */
   readonly firstChapter?: string | null
   /** The vehicles that the product fits. */
   readonly bramlin?: readonly { readonly type?: string; readonly content?: string }[] | null
@@ -33,7 +33,7 @@ export type ProductCategory = {
   readonly breadcrumb?: Breadcrumb | null
 }
 
-/** A product as its back end answers it. */
+/** A product in its back end's format. */
 export type ProductAnswer = Omit<ProductBase, 'images' | 'name'> & {
   readonly name?: string
   readonly images?: readonly Picture[] | null
@@ -43,7 +43,7 @@ export type ProductAnswer = Omit<ProductBase, 'images' | 'name'> & {
   readonly description?: unknown
 }
 
-/** A product as the page keeps it. */
+/** A product as the page stores it. */
 export type ProductRecord = ProductBase & {
   readonly category: ProductCategory & { readonly breadcrumb: Breadcrumb }
   readonly skus: readonly string[]
@@ -54,7 +54,7 @@ export type ProductRecord = ProductBase & {
   readonly hardcover?: ProductProperty
 }
 
-/** The product with what the page asks of it; its SKUs are kept apart and the description has its own request. */
+/** Converts a product for the page. Its SKUs are stored separately, and the description has its own request. */
 export function formatProduct(
   { description: _description, name = '', ...product }: ProductAnswer,
   configuration: ProductConfiguration,

@@ -3,7 +3,7 @@ import { locationOf } from './location'
 
 const configuration = productConfigurationOf('pilo')
 
-test('a screen’s place has its parameters in order, and whatever came as an id in one piece', () => {
+test('a screen’s location has sorted parameters, and its id is one encoded path segment', () => {
   const query = { opn: 'buscape', loja: configuration.brandId, condition: 'USED' }
   expect(locationOf({ routeName: 'produto', params: { id: '1/../2', query } }, configuration)).toEqual({
     pathname: '/produto/1%2F..%2F2',

@@ -4,7 +4,7 @@ import type { PageLocation, PageQuery } from './visit'
 
 type Place = { routeName: string; params: { readonly id?: string; readonly query?: PageQuery } }
 
-/** Older links name some parameters in another way. */
+/** Older links use other names for some parameters. */
 const names = new Map([
   ['codItemFusion', 'productSku'],
   ['codProdFusion', 'productId'],
@@ -13,7 +13,7 @@ const names = new Map([
   ['loja', 'sellerId'],
 ])
 
-/** Where on the site a screen of the page stands, with its parameters under the names that the page knows. */
+/** The location of a screen on the web site, with its parameters under the names that the page uses. */
 export function locationOf(
   { routeName, params }: Place,
   settings: Pick<ProductConfiguration, 'brandId' | 'sellerId'>,
@@ -26,7 +26,7 @@ export function locationOf(
   }
 }
 
-/** Query text with the names in alphabetical order. */
+/** Query text with the parameters in alphabetical order. */
 export const sortedQuery = (query: Query = {}) =>
   queryText(Object.fromEntries(Object.entries(query).sort(([a], [b]) => (a < b ? -1 : 1))))
 

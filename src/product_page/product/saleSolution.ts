@@ -3,7 +3,7 @@ import type { PageSession } from './visit'
 
 const storeChainSolution = 'QVEM'
 
-/** The channel that a sale is booked under. */
+/** The channel that a sale is attributed to. */
 export function getSaleSolution(configuration: ProductConfiguration, session?: PageSession) {
   const { subbrand, platform, saleSolution } = configuration
   if (subbrand === 'oempresas' || platform === 'native') return saleSolution

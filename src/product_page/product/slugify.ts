@@ -1,6 +1,6 @@
 import { removeAccentsFromString } from '../../core/formats'
 
-/** The letters that a slug writes in another way than texts without accents do. */
+/** Letters that slugs replace differently than the usual removal of accents. */
 const letters = new Map([
   ['æ', 'ae'],
   ['œ', 'oe'],
@@ -10,7 +10,7 @@ const letters = new Map([
   ['&', 'e'],
 ])
 
-/** A text as a path writes it: "Café & Leite" becomes "cafe-e-leite". */
+/** A text as a slug: "Café & Leite" becomes "cafe-e-leite". */
 export const slugify = (text: string) =>
   removeAccentsFromString(
     text.toLowerCase().replace(/[æœűýÿ&]/g, (letter) => letters.get(letter) ?? ''),

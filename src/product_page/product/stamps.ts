@@ -5,7 +5,7 @@ import { isEnabled } from '../config/isEnabled'
 type Offer = Partial<OfferRecord>
 type FreightStamps = readonly string[] | null
 
-/** Whether subscribers get the offer delivered on their terms. */
+/** Whether the subscription's delivery terms apply to the offer. */
 export const hasPrime = (stamps?: FreightStamps) =>
   ['RP_PRIME', 'XP_PRIME'].some((stamp) => stamps?.includes(stamp))
 
@@ -16,7 +16,7 @@ export const isFulFillmentOffer = (offer?: Offer) => isFulfillment(offer?.stamps
 /** Whether the offer can be bought in the wallet's short checkout. */
 export const isEligibleToIvuCheckout = (offer?: Offer) => hasPrime(offer?.stamps?.freight)
 
-/** Whether an event's stamp shows on the offer: always on the group's own, by choice on others. */
+/** Whether the offer shows an event's stamp: the group's own always do, others while the switch is on. */
 export const showEventStamp = (configuration: ProductConfiguration, offer?: Offer) =>
   isEnabled(configuration.feature.eventStamp3p) ||
   isSellerQarv({ configuration, seller: offer?._embedded?.seller })

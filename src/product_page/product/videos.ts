@@ -9,7 +9,7 @@ export const relativeProtocol = (url: string) => url.replace(/^https?:\/\//i, '/
 export const formatAutoplayParam = (url: string) =>
   `${url}${url.includes('?') ? '&' : '?'}autoplay=1&flashvars[autoPlay]=true`
 
-/** The first video that a product's texts name, ready to play. */
+/** The first video in a product's texts, with autoplay. */
 export function extractVideoUrl(texts: readonly string[] | null = []) {
   const [url] = texts?.flatMap((text) => extractUrl(text) ?? []) ?? []
   return url && formatAutoplayParam(relativeProtocol(kalturaSecureVideo(url)))

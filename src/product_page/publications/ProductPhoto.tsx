@@ -3,7 +3,7 @@ import { Badge, Image, LazyPicture, Text, Timer, View } from '../../design_kit'
 import type { CardLayout } from './cardLayout'
 import type { PublishedProduct } from './publishedProduct'
 
-/** The product's picture below the stamp of an event, with the time that an offer has left. */
+/** The product's picture with an event's stamp, the discount and the offer's countdown. */
 export function ProductPhoto({ product, layout }: { product: PublishedProduct; layout: CardLayout }) {
   const {
     image,

@@ -8,7 +8,7 @@ import { ProductInformation } from './ProductInformation'
 import { ProductPhoto } from './ProductPhoto'
 import { readPublishedProduct } from './publishedProduct'
 
-/** A published product as the page's compositions describe it. A press opens its page. */
+/** A product that editors published. A tap opens its page. */
 export function PublicationProductCard({ component }: { component: ComponentData }) {
   const { brand, elevation } = useTheme()
   const open = useOpener()

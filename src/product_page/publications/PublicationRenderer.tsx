@@ -7,7 +7,7 @@ import { Link, Text } from '../../design_kit'
 import { address } from '../../platform/address'
 import { useConfiguration } from '../store/pageHooks'
 
-/** Draws a publication of the product's page; `debug` frames its place, even an empty one. */
+/** Renders a publication of the product's page. `debug` frames its position, even if it is empty. */
 export function PublicationRenderer({ publication, position, onEmpty, debug }: PublicationRendererProps) {
   const openTarget = useOpener()
   const drawn =

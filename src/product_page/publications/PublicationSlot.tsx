@@ -12,6 +12,6 @@ export function PublicationSlot({ productId, position, onEmpty }: PublicationSlo
 type PublicationSlotProps = {
   productId: string
   position: string
-  /** Stands there while nothing is published. */
+  /** Shown while nothing is published. */
   onEmpty?: ReactNode
 }

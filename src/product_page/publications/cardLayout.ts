@@ -4,7 +4,7 @@ import type { DimensionValue, ViewStyle } from 'react-native'
 export type CardLayout = {
   /** Photo and texts side by side. */
   isRow: boolean
-  /** Photo and name alone, without room around them. */
+  /** Only photo and name, without padding. */
   isSimple: boolean
   photoWidth: DimensionValue
   eventStamp: number

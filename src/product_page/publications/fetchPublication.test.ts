@@ -44,12 +44,12 @@ test.each([
     { location: { query: { sellerId: '10' } }, cookies: {} },
     '/loja-aurora?s_term=123&segment=&c_finance=',
   ],
-])('asks for a publication %s', (_case, more, expected) => {
+])('builds the address of a publication %s', (_case, more, expected) => {
   const request = { configuration, product, cookies, position: 'contenttop1', ...more }
   expect(getTessikURL(request)).toBe(page + expected)
 })
 
-test('a position that fails is empty, and the others keep their publications', async () => {
+test('a position that fails to load is empty, and the others keep their publications', async () => {
   const phone = startPhone()
   const published = { position: 'contenttop1', component: { type: 'zemba-banner' } }
   await phone.breakBackEnd({ match: '/contenttop1/', status: 200, body: published })
@@ -58,7 +58,7 @@ test('a position that fails is empty, and the others keep their publications', a
   expect(await Promise.all(getTessikPublications(request))).toEqual([{}, published])
 })
 
-test('asks for each author, and keys what is published about them', async () => {
+test('requests what is published about each author, and stores it by the author’s name', async () => {
   const phone = startPhone()
   const about = (bannerTitle: string) => ({ position: 'contenttop1', component: { bannerTitle } })
   await phone.breakBackEnd({ match: 's_term=J', status: 200, body: about('J. R. Prado') })
@@ -72,7 +72,7 @@ test('asks for each author, and keys what is published about them', async () => 
   expect(formatBookAuthorKey('contenttop1')).toBe('contenttop1')
 })
 
-test('a later publication takes the place of an earlier one', () => {
+test('a later publication at the same position replaces an earlier one', () => {
   const [first, second, nowhere] = [{ position: 'a' }, { position: 'a', component: {} }, { component: {} }]
   expect(normalizePublications([first, second, nowhere])).toEqual({ a: second })
 })

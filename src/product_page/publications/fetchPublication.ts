@@ -19,7 +19,7 @@ export type PublicationRequest = {
 }
 type At = { position: string; authorName?: string }
 
-/** Where a position's publication is asked for. The segments' cookie holds them ready for an address. */
+/** The address of a position's publication. The segments' cookie is already encoded. */
 export function getTessikURL(request: PublicationRequest & At) {
   const { configuration, product, location, cookies = {}, position, hasSegment, authorName } = request
   const device = getDeviceType(cookies.qarvDevice)
@@ -32,14 +32,14 @@ export function getTessikURL(request: PublicationRequest & At) {
 }
 
 type SitePage = Pick<PublicationRequest, 'configuration' | 'location'> & { breadcrumb?: Breadcrumb }
-/** The site's page about the product, below its categories or its store in the store. */
+/** The path of the site's page about the product, below its categories or the seller's store within the shop. */
 export function formatSitePage({ configuration, breadcrumb = [], location }: SitePage) {
   const seller = findSISById(configuration, location?.query?.sellerId)
   const names = seller ? [seller.name] : breadcrumb.map(({ name }) => name ?? '').reverse()
   return [configuration.brandNameLower, 'produto', ...names.map(slugify)].join('/')
 }
 
-/** Asks for one publication; a failure counts as nothing published. */
+/** Requests one publication; empty if the request fails. */
 export async function fetchPublication(request: PublicationRequest & At): Promise<Publication> {
   try {
     const { body } = await fetchJSON<Publication | ''>(getTessikURL(request))
@@ -49,14 +49,14 @@ export async function fetchPublication(request: PublicationRequest & At): Promis
   }
 }
 
-/** A pending publication for each position. */
+/** Requests the publication at each position. */
 export const getTessikPublications = ({
   positions,
   ...request
 }: PublicationRequest & { positions: readonly string[] }) =>
   positions.map((position) => fetchPublication({ ...request, position }))
 
-/** The publications by position; a later one takes the place of an earlier. */
+/** The publications by position. A later one replaces an earlier one. */
 export const normalizePublications = <Published extends Publication>(publications: readonly Published[]) =>
   Object.fromEntries(
     publications.flatMap((one): [string, Published][] => (one.position ? [[one.position, one]] : [])),
@@ -67,5 +67,5 @@ export const getTessikComponentByType = <Block extends PublishedBlock>(
   components: readonly Block[] = [],
 ) => components.find((component) => component.type === type)
 
-/** The kind of device that requests name; only the web edition reads it from its cookie. */
+/** The device type in requests. Only the web edition reads it from the cookie. */
 export const getDeviceType = (_cookie?: string) => 'app'

@@ -3,7 +3,7 @@ import { publicationsCall } from '../store/entities/catalogue'
 import type { PageThunk } from '../store/productState'
 import { getTessikPublications, normalizePublications } from './fetchPublication'
 
-/** The dialogs whose texts editors publish. */
+/** The dialogs whose content editors publish. */
 const positions = [
   'modal-ivu',
   'modal-ivu-brand-card',
@@ -13,7 +13,7 @@ const positions = [
   'modal-pegue-na-loja',
 ]
 
-/** Loads what is published for the dialogs of the page in front. */
+/** Loads the published content for the current page's dialogs. */
 export const fetchTessik = (): PageThunk<Promise<void>> => async (dispatch, getState) => {
   const { configuration, location, page, product } = getState()
   if (!page || !product) return

@@ -7,7 +7,7 @@ import { quarnelCall } from '../store/composition'
 import { PublicationSlot } from './PublicationSlot'
 
 type Published = { component?: object; product?: object; query?: Record<string, string> }
-/** What stands at the page's place for a product that editors publish. */
+/** Renders a position of the page, with a published product if `component` is given. */
 function draw({ component, product, query }: Published) {
   const phone = startPhone()
   const page = openProductStore({ id: '1', query })
@@ -47,18 +47,18 @@ test.each<[string, object, object, Words, Words]>([
   for (const text of hidden) expect(screen.queryByText(text)).toBeNull()
 })
 
-test('a product that the page knows nothing of still leads to its page', async () => {
+test('a published product without any data still links to its page', async () => {
   const phone = draw({ component: {} })
   fireEvent.press(screen.getByRole('link'))
   await waitFor(() => expect(phone.shell.links).toEqual(['pilo://produto/7']))
 })
 
-test('a place without a publication shows what its section has for it', () => {
+test('a position without a publication shows the section’s fallback', () => {
   draw({})
   expect(screen.getByText('nada')).toBeTruthy()
 })
 
-test('editors see where a place is, and come from there to the publication', async () => {
+test('editors see the name of a position, and a link to edit its publication', async () => {
   const query = { log: 'positions' }
   draw({ query })
   expect(screen.getByText(/here/)).toBeTruthy()

@@ -1,5 +1,5 @@
 import { productPageType } from '../../content_blocks'
 import { PublicationProductCard } from './PublicationProductCard'
 
-/** A product among what is published on a product's page. */
+/** The block type for products published on a product's page. */
 export const publishedProduct = productPageType(() => PublicationProductCard)

@@ -4,7 +4,7 @@ import type { ProductImageSources } from '../../design_kit'
 
 export type PublishedProduct = ReturnType<typeof readPublishedProduct>
 
-/** A published product with what the page knows of it, which comes over what editors wrote. */
+/** Reads the data of a published product. Details that the page knows have already replaced those from editors. */
 export function readPublishedProduct(component: ComponentData) {
   const { image, prime, inStock, preSale, hasTimer, tags, ratingAverage, ratingQuantity, stampDiscount } =
     component
@@ -37,7 +37,7 @@ export function readPublishedProduct(component: ComponentData) {
     ratingAverage: Number(ratingAverage) || 0,
     ratingQuantity: Number(ratingQuantity) || 0,
     stampDiscount: Number(stampDiscount) || 0,
-    /** For texts on a dark ground. */
+    /** Set for texts on a dark background. */
     ink: texts.colorThemeDescription === 'texto claro' ? 'white' : undefined,
   }
 }

@@ -17,7 +17,7 @@ export function getRouteId<Id>(
 }
 
 type Positions = Readonly<Partial<Record<string, unknown>>>
-/** What the configuration says of a component's shape at a position, under the three keys. */
+/** A component's aspect ratio at a position, which the configuration nests under these three keys. */
 export const getComponentAspectRatio = (
   { type = '' }: { type?: string },
   { positions }: { positions?: Positions },

@@ -11,7 +11,10 @@ import { BuyConfirmationSheet } from './BuyConfirmationSheet'
 import { buttonLook } from './buttonLook'
 import { useBuy } from './useBuy'
 
-/** Buys an offer. What is used, or a choice that the shop has confirmed, is asked about first; the store chain's own products need a store. */
+/**
+ * Buys an offer. Offers of the store chain require the choice of a store first. Used products require a confirmation, and
+ * so do chosen variations while `confirmSelection` is on.
+ */
 export function BuyButton({ offer, pickUpStoreOffer, productId, 'aria-label': name }: BuyButtonProps) {
   const [isAsking, setAsking] = useState(false)
   const dispatch = usePageDispatch()
@@ -65,6 +68,6 @@ type BuyButtonProps = {
   offer?: OfferRecord
   pickUpStoreOffer?: OfferRecord
   productId: string
-  /** Where there are several, it says from whom. */
+  /** Names the seller where several offers have a button. */
   'aria-label'?: string
 }

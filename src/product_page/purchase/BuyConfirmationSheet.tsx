@@ -4,7 +4,7 @@ import { Button, PanResponder, Text, View } from '../../design_kit'
 import type { Variations } from '../../offers'
 import { useConfiguration } from '../store/pageHooks'
 
-/** Asks whether the customer wants what is about to go into the cart. */
+/** Asks the customer to confirm the product before it goes into the cart. */
 export function BuyConfirmationSheet({ isUsed, selectedVars, ...sheet }: BuyConfirmationSheetProps) {
   const { usedNotification } = useConfiguration()
   const { visible, onHide, onPress } = sheet

@@ -7,7 +7,7 @@ import { usePage, useProduct } from '../store/productHooks'
 import { useAddToCart } from '../shared/useAddToCart'
 import { useAsCustomer } from '../customer/useAsCustomer'
 
-/** Stands in place of the buy button for who doesn't subscribe, where a product is for subscribers alone. */
+/** Replaces the buy button for customers without a subscription, on products for subscribers only. */
 export function PrimeExclusiveBuy({ offer, productId }: { offer?: OfferRecord; productId: string }) {
   const { act } = useAsCustomer('prime')
   const addToCart = useAddToCart()
@@ -25,7 +25,7 @@ export function PrimeExclusiveBuy({ offer, productId }: { offer?: OfferRecord; p
         produto exclusivo para clientes prime! <Link href={`${brand}://navigation/prime`}>saiba mais</Link>
       </Text>
       <Button variant="prime" value="Seja Dorer" fullWidth disabled={!offer} onPress={subscribe} />
-      {/* A subscriber sees the usual button from the login on. */}
+      {/* After the login, subscribers see the usual buy button instead. */}
       <Link onPress={() => void act(async (isLoggedIn) => setNone(isLoggedIn))}>já sou cliente prime</Link>
       {hasNone && (
         <Text size="xs" textAlign="center" accessibilityLiveRegion="polite">

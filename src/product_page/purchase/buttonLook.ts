@@ -3,7 +3,7 @@ import type { ButtonProps } from '../../design_kit'
 
 type Sale = { isOfStores: boolean; isInternational: boolean }
 
-/** What the buy button says, with the icon before it. */
+/** The text and icon of the buy button. */
 export const buttonLook = (brand: BrandKey, sale: Sale): Pick<ButtonProps, 'value' | 'icon'> => ({
   value: sale.isOfStores ? looks[brand].ofStores : 'comprar',
   icon: looks[brand].hasIcon ? iconOf(sale) : undefined,

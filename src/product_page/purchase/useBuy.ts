@@ -7,7 +7,10 @@ import { useChoice, usePage } from '../store/productHooks'
 import { usePageDispatch } from '../store/usePageState'
 import { useAddToCart } from '../shared/useAddToCart'
 
-/** Puts an offer into the shell's cart, with the store that hands it over: what is bought is what stood on the page at the press, however late it goes. */
+/**
+ * Puts an offer into the shell's cart, with its store if any. A delayed purchase keeps the data from the time of the
+ * tap.
+ */
 export function useBuy(productId: string, offer?: OfferRecord, store?: Store) {
   const dispatch = usePageDispatch()
   const addToCart = useAddToCart()

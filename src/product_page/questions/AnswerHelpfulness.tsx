@@ -7,14 +7,14 @@ import { VoteButtons } from '../opinions/VoteButtons'
 import { postAnswerEvaluation } from './postAnswerEvaluation'
 import { updateAnswerEvaluation } from './questions'
 
-/** Lets customers like an answer, or not. */
+/** The buttons to like or dislike an answer. */
 export function AnswerHelpfulness({ productId, questionId, answer }: AnswerHelpfulnessProps) {
   const dispatch = usePageDispatch()
   const isOn = useFeature('likeAndDislike')
   const { id, evaluation } = answer
   async function send(vote: Vote) {
     const isTaken = await dispatch(postAnswerEvaluation({ questionId, answerId: id, vote }))
-    // Every place where the answer stands takes the votes from the question.
+    // All lists that show the answer take its votes from the question, so the question is reloaded.
     if (isTaken) void dispatch(updateAnswerEvaluation(productId, questionId))
     return isTaken
   }

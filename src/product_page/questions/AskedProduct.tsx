@@ -4,7 +4,7 @@ import { openAlone } from '../store/navigation'
 import { useMainOffer, useOffers, useProduct } from '../store/productHooks'
 import { usePageDispatch } from '../store/usePageState'
 
-/** The product that a question is about; a press opens its page in the question's place. */
+/** The product that a question is about. A tap replaces the question with the product's page. */
 export function AskedProduct({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   const { name, rating } = useProduct(productId) ?? {}

@@ -4,7 +4,7 @@ import { usePageDispatch } from '../store/usePageState'
 import { ArrowLinkRow } from '../shared/ArrowLinkRow'
 import { BrandLabel } from '../shared/BrandLabel'
 
-/** Leads to all questions about a product. */
+/** Links to all questions about a product. */
 export function MoreQuestionsLink({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   const open = () => dispatch(navigate('perguntas', { title: 'Perguntas', id: productId }))

@@ -5,7 +5,7 @@ import { useQuestionDraft } from './useQuestionDraft'
 
 const title = 'dúvidas sobre o produto'
 
-/** The way to ask something about a product. */
+/** A button that opens the form for a question about the product. */
 export function QuestionAskForm({ productId }: { productId: string }) {
   const [isOpen, setOpen] = useState(false)
   const close = () => setOpen(false)

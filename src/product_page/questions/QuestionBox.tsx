@@ -6,7 +6,7 @@ import { AnswerHelpfulness } from './AnswerHelpfulness'
 import { AnswerText } from './AnswerText'
 import { Signature } from './Signature'
 
-/** A question with its answers. The customer's own may still wait for one. */
+/** A question with its answers. The customer's own ones show even before they are answered. */
 export function QuestionBox({ productId, question, isOwn = false }: QuestionBoxProps) {
   const { id, owner, createdAt = '', answers } = question
   return (

@@ -3,7 +3,7 @@ import { usePageState } from '../store/usePageState'
 import { QuestionTerms } from './QuestionTerms'
 import type { QuestionDraft } from './useQuestionDraft'
 
-/** Where a question is written, and sent once the terms are accepted. */
+/** The form for a question. It can be sent only with the terms accepted. */
 export function QuestionForm({ productId, draft }: { productId: string; draft: QuestionDraft }) {
   const hasFailed = usePageState(({ questionForm }) => Boolean(questionForm.error))
   const { question, setQuestion, terms, toggleTerms, isBusy, send } = draft

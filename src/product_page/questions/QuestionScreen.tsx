@@ -10,7 +10,7 @@ import { QuestionBox } from './QuestionBox'
 import { fetchQuestion } from './questions'
 import { AskedProduct } from './AskedProduct'
 
-/** One question with its answers, under the product that it is about. A link leads here. */
+/** One question with its answers, below the product that it is about. Opened by links. */
 export function QuestionScreen({ params: { id, query } }: { params: RouteParams }) {
   const productId = query?.productId ?? id ?? ''
   const questionId = query?.questionId ?? ''

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Button, Link, Modal } from '../../design_kit'
 import { PublicationSlot } from '../publications/PublicationSlot'
 
-/** The link to the terms under which questions are published, and the sheet with them. */
+/** The link to the terms for published questions, and the dialog that shows them. */
 export function QuestionTerms({ productId }: { productId: string }) {
   const [isOpen, setOpen] = useState(false)
   const close = () => setOpen(false)

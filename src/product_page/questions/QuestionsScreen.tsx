@@ -11,16 +11,16 @@ import { usePageDispatch } from '../store/usePageState'
 import { QuestionBox } from './QuestionBox'
 import { fetchMoreQuestions, fetchQuestions } from './questions'
 
-/** All answered questions about a product, page after page. */
+/** All answered questions about a product, loaded page by page. */
 export function QuestionsScreen({ params: { id = '' } }: { params: RouteParams }) {
   const dispatch = usePageDispatch()
   const { results = [], offset, totalResults = 0, isLoading, error } = useQuestions(id) ?? {}
   const loadMore = () => dispatch(fetchMoreQuestions(id))
   const loadFirst = () => void dispatch(fetchQuestions(id))
   const start = useEffectEvent(() => {
-    // A link leads here without the page that loads them.
+    // When a link opens this screen, the product's page hasn't loaded the questions.
     if (!results.length) loadFirst()
-    // A list that is counted from 1 comes with its second page.
+    // If the offset is counted from 1, the second page is loaded at once.
     else if (offset === 1) void whateverComes(loadMore())
   })
   useEffect(() => start(), [])

@@ -15,10 +15,13 @@ test.each([
   ['in a department without questions', { QEA: 'true' }, [], ['2'], false, false],
   ['of a product from abroad', { QEA: 'true' }, [], [], true, false],
   ['of one from abroad where that is on', { QEA: 'true', QEAInternational: 'true' }, [], [], true, true],
-])('questions %s', (_case, feature, qeaDepartaments, qeaIgnoredDepartments, isInternational, isShown) => {
-  const settings = { feature, qeaDepartaments, qeaIgnoredDepartments }
-  expect(hasQuestions(settings, [{ id: '1' }, { id: '2' }], isInternational)).toBe(isShown)
-})
+])(
+  'whether questions show %s',
+  (_case, feature, qeaDepartaments, qeaIgnoredDepartments, isInternational, isShown) => {
+    const settings = { feature, qeaDepartaments, qeaIgnoredDepartments }
+    expect(hasQuestions(settings, [{ id: '1' }, { id: '2' }], isInternational)).toBe(isShown)
+  },
+)
 
 const voted = (customerEvaluation = 'NOT_RATED', likes = 3) => ({
   id: 'q1',
@@ -38,7 +41,7 @@ async function open(customer?: 'ana') {
 const likes = (count: number, selected: boolean) =>
   screen.getAllByRole('button', { name: `Curtir (${count})`, selected })
 
-test('a vote on an answer shows in both lists, and goes with its customer', async () => {
+test('a vote on an answer shows in both lists, and is no longer marked after a logout', async () => {
   const { shell, page, breakBackEnd, requests } = await open('ana')
   await screen.findByText('Suas últimas perguntas')
   expect(screen.getByText('por Duda em\u00a031/01/2020')).toBeTruthy()
@@ -56,7 +59,7 @@ test('a vote on an answer shows in both lists, and goes with its customer', asyn
   expect(likes(9, false)).toHaveLength(1)
 })
 
-test('a question goes out once its terms are accepted, and the page thanks for it', async () => {
+test('a question is sent once the terms are accepted, and a message confirms it', async () => {
   const { shell, id, breakBackEnd, requests } = await open()
   shell.nextLogin = 'ana'
   fireEvent.press(screen.getByText('ESCREVER PERGUNTA'))
@@ -78,7 +81,7 @@ test('a question goes out once its terms are accepted, and the page thanks for i
     expect(await screen.findByText(/^Ops, algo deu errado!/)).toBeTruthy()
   }
   const button = screen.getByText('ENVIAR')
-  // Before the button can show that it is busy.
+  // Both taps come before the button can show that it is busy.
   act(() => [1, 2].forEach(() => fireEvent.press(button)))
   expect(await screen.findByText('Sua pergunta foi enviada com sucesso!')).toBeTruthy()
   const sent = (await requests()).filter(
@@ -89,7 +92,7 @@ test('a question goes out once its terms are accepted, and the page thanks for i
   )
 })
 
-test('more questions that fail to come say so, and come at the next press', async () => {
+test('when more questions fail to load, a message tells so, and the button retries', async () => {
   const say = jest.spyOn(ToastAndroid, 'show')
   const { breakBackEnd } = await drawSection('international', (id) => <QuestionsScreen params={{ id }} />)
   const more = () => screen.findByText('VER MAIS PERGUNTAS')

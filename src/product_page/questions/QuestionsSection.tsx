@@ -10,7 +10,7 @@ import { MoreQuestionsLink } from './MoreQuestionsLink'
 import { QuestionAskForm } from './QuestionAskForm'
 import { QuestionBox } from './QuestionBox'
 
-/** What customers ask about the product, with the answers, and the way to ask. */
+/** Questions about the product with their answers, and a form for new ones. */
 export function QuestionsSection({ productId }: { productId: string }) {
   const { isInternational } = useMainOffer(productId)
   const isShown = hasQuestions(useConfiguration(), useBreadcrumb(productId), isInternational)

@@ -2,7 +2,7 @@ import { Navigation } from '../../design_kit'
 import type { DialogProps } from '../shared/DialogProps'
 import { ReportAbuseForm } from './ReportAbuseForm'
 
-/** Reports an answer as abusive; what is reported comes with the dialog's opening. */
+/** Reports an answer as abusive. `params` hold the question and the answer. */
 export function ReportAbuseDialog({ params, show, onHide }: DialogProps) {
   if (!params) return null
   return (

@@ -23,7 +23,7 @@ type ReportedAnswer = {
   }
 }
 
-/** Shows the answer that is reported, and asks what is wrong with it. */
+/** Shows the reported answer, and asks what is wrong with it. */
 export function ReportAbuseForm({ question, answer }: ReportedAnswer) {
   const dispatch = usePageDispatch()
   const { lastFetched, error } = usePageState(({ feedbackForm }) => feedbackForm)

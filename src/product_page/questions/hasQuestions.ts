@@ -4,7 +4,10 @@ import { isEnabled } from '../config/isEnabled'
 
 type Settings = Pick<ProductConfiguration, 'feature' | 'qeaDepartaments' | 'qeaIgnoredDepartments'>
 
-/** Whether customers can ask about a product: its department must be among those listed, or not among those without. */
+/**
+ * Whether customers can ask about a product: only in the listed departments or, if none are listed, in all but the
+ * ignored.
+ */
 export function hasQuestions(
   { feature, qeaDepartaments, qeaIgnoredDepartments }: Settings,
   breadcrumb: Breadcrumb = [],

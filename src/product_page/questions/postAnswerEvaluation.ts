@@ -6,7 +6,7 @@ import { answerVoteCall, type AnswerVote } from '../store/page/answerEvaluation'
 import type { PageThunk } from '../store/productState'
 import { credentialsOf } from '../store/session/credentials'
 
-/** Sends a like or dislike of an answer, and gives whether it was taken. */
+/** Sends a like or dislike of an answer. Resolves to whether the back end accepted it. */
 export const postAnswerEvaluation =
   (given: AnswerVote): PageThunk<Promise<boolean>> =>
   (dispatch, getState) => {

@@ -18,7 +18,7 @@ const answer = (offset: number, ...ids: string[]) => ({
 const asked = async ({ requests }: ReturnType<typeof startPhone>) =>
   (await requests()).map(({ path, query }) => ({ path, ...query }))
 
-test('adds page to page, and a reloaded question takes its own place', async () => {
+test('appends further pages, and a reloaded question keeps its position', async () => {
   const phone = startPhone()
   const page = openProductStore({ id: '9' })
   const list = () => page.getState().entities.questions['9']
@@ -39,7 +39,7 @@ test('adds page to page, and a reloaded question takes its own place', async () 
   expect(list()?.results).toHaveLength(3)
 })
 
-test('a failed page keeps what is there, and its caller learns of it', async () => {
+test('a page that fails to load rejects, and keeps the loaded questions', async () => {
   const phone = startPhone()
   const page = openProductStore({ id: '9' })
   await phone.breakBackEnd({ match: 'offset=0', body: answer(0, 'a') })
@@ -50,7 +50,7 @@ test('a failed page keeps what is there, and its caller learns of it', async () 
   expect(page.getState().entities.questions['9']?.error).toBeTruthy()
 })
 
-test('of two answers the one to the newer question counts, and none that belongs to the customer before', async () => {
+test('the latest request wins, and a late answer for the previous customer is dropped', async () => {
   const phone = startPhone({ customer: 'ana' })
   const page = openProductStore({ id: '9' })
   await page.dispatch(keepCustomer())
@@ -69,7 +69,7 @@ test('of two answers the one to the newer question counts, and none that belongs
   expect(page.getState().entities.customerQuestions).toEqual({})
 })
 
-test('a question goes out under who is logged in, and tells what the service refused', async () => {
+test('a question is sent in the customer’s name, and the reason for a rejection is kept', async () => {
   const phone = startPhone()
   const page = openProductStore({ id: '9' })
   phone.shell.nextLogin = null

@@ -14,13 +14,13 @@ import type { PageThunk, ProductState } from '../store/productState'
 import { readOneQuestion, readQuestions } from './readQuestions'
 import { credentialsOf } from '../store/session/credentials'
 
-/** The first answered questions about a product, the newest first. */
+/** Loads the first answered questions about a product, newest first. */
 export const fetchQuestions =
   (productId: string): PageThunk<Promise<void>> =>
   (dispatch, getState) =>
     whateverComes(dispatch(ask(questionsCall, productId, () => fetchAnswered(getState(), productId, 0))))
 
-/** The questions that follow on those loaded; rejects when they don't come. */
+/** Loads the next page of questions. Rejects when the request fails. */
 export const fetchMoreQuestions =
   (productId: string): PageThunk<Promise<unknown>> =>
   (dispatch, getState) => {
@@ -30,7 +30,7 @@ export const fetchMoreQuestions =
     )
   }
 
-/** What the customer has asked about a product. */
+/** Loads the customer's own questions about a product. */
 export const fetchCustomerQuestions =
   (productId: string): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -45,7 +45,7 @@ export const fetchCustomerQuestions =
     await whateverComes(dispatch(ask(customerQuestionsCall, productId, () => fetchPage(state, query, 0))))
   }
 
-/** One question alone, in place of the product's list. */
+/** Loads a single question, which replaces the product's list. */
 export const fetchQuestion =
   (productId: string, questionId: string): PageThunk<Promise<void>> =>
   (dispatch, getState) =>
@@ -55,7 +55,7 @@ export const fetchQuestion =
       ),
     )
 
-/** Loads a question again after a vote on one of its answers. */
+/** Reloads a question after a vote on one of its answers. */
 export const updateAnswerEvaluation =
   (productId: string, questionId: string): PageThunk<Promise<void>> =>
   (dispatch, getState) =>
@@ -67,7 +67,7 @@ export const updateAnswerEvaluation =
 
 type Question = { questionSummary: string; fingerprint: string }
 
-/** Sends the customer's question about the product in front, and gives whether it was taken. */
+/** Sends the customer's question about the current product. Resolves to whether the back end accepted it. */
 export const postQuestion =
   ({ questionSummary, fingerprint }: Question): PageThunk<Promise<boolean>> =>
   (dispatch, getState) => {

@@ -25,5 +25,5 @@ export const readQuestions = fieldsOf<QuestionsAnswer>({
   result: mapOf(readNumber),
 })
 
-/** A question that was asked for alone. */
+/** Reads the answer to a request for a single question. */
 export const readOneQuestion = (body: unknown) => readQuestion(fieldsOf<QuestionRecord>(question)(body))

@@ -6,7 +6,7 @@ import { postQuestion } from './questions'
 
 export type QuestionDraft = ReturnType<typeof useQuestionDraft>
 
-/** A question as the customer writes it. It stays, also while its form is closed, until it was sent. */
+/** The draft of a question. It is kept until it has been sent, even while the form is closed. */
 export function useQuestionDraft(onSent: () => void) {
   const dispatch = usePageDispatch()
   const [question, setQuestion] = useState('')

@@ -29,7 +29,7 @@ const reasons = [
   { id: '3736', label: 'Preço abusivo' },
 ]
 
-/** Asks what is wrong with an advertisement. */
+/** The form to report an advertisement. */
 export function AdReportForm({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   const brand = useBrand()

@@ -3,7 +3,7 @@ import { Link } from '../../design_kit'
 import { deepLinkToMyOrders } from '../shell/deepLinks'
 import { useConfiguration } from '../store/pageHooks'
 
-/** Leads to the customer's orders. */
+/** Links to the customer's orders. */
 export function OrdersLink() {
   const configuration = useConfiguration()
   const open = useOpener()

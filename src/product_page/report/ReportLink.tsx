@@ -5,7 +5,7 @@ import { useFeature } from '../store/pageHooks'
 import { usePageDispatch } from '../store/usePageState'
 import { BrandLabel } from '../shared/BrandLabel'
 
-/** The way to tell that an offer breaks the rules. */
+/** Links to the form that reports an advertisement. */
 export function ReportLink({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   if (!useFeature('report')) return null

@@ -10,12 +10,12 @@ import { ProductSummaryHeader } from '../title/ProductSummaryHeader'
 import { AdReportForm } from './AdReportForm'
 import { ReportThanks } from './ReportThanks'
 
-/** Where a customer reports that an advertisement breaks the rules. */
+/** The screen on which customers report an advertisement that breaks the rules. */
 export function ReportScreen({ params: { id = '' } }: { params: RouteParams }) {
   const dispatch = usePageDispatch()
   const product = useProduct(id)
   const isSent = usePageState(({ reportForm }) => Boolean(reportForm.data))
-  // Before anything shows: what was sent from here earlier is over.
+  // A layout effect, so that the thanks for an earlier report never flash up.
   useLayoutEffect(() => void dispatch(postReportReset()), [dispatch])
   return (
     <LoadedProduct productId={id}>

@@ -2,7 +2,7 @@ import { Alert, Text, View } from '../../design_kit'
 import { useConfiguration } from '../store/pageHooks'
 import { OrdersLink } from './OrdersLink'
 
-/** Takes the form's place once the report is sent. */
+/** Replaces the form once the report is sent. */
 export function ReportThanks() {
   const { successMessageHighLight, successMessage } = useConfiguration().components.report
   return (

@@ -7,7 +7,7 @@ import { credentialsOf } from '../store/session/credentials'
 
 type Report = { readonly reportTypeId: string; readonly text: string }
 
-/** Reports a product's advertisement: the offer that the page was opened with, else the one that it sells. */
+/** Reports a product's advertisement: the offer in the page's address, or else the main offer. */
 export const postReport =
   (productId: string, report: Report): PageThunk<Promise<boolean>> =>
   (dispatch, getState) => {

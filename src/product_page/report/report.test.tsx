@@ -9,7 +9,7 @@ import { ReportScreen } from './ReportScreen'
 
 const send = () => fireEvent.press(screen.getByText('DENUNCIAR'))
 
-test('an advertisement is reported with its offer, by who is logged in', async () => {
+test('an advertisement is reported with its offer, once the customer is logged in', async () => {
   const { id, shell, requests } = await drawSection('plain', (productId) => (
     <ReportScreen params={{ id: productId }} />
   ))
@@ -46,9 +46,9 @@ test('an advertisement is reported with its offer, by who is logged in', async (
 })
 
 test.each([
-  ['is taken', {}, /^Recebemos sua mensagem/],
-  ['was told before', { Errors: [{ Message: 'duplicate submission' }] }, 'Abuso reportado.'],
-  ['is refused', { Errors: [{ Message: 'Texto vazio' }] }, /^Hmm, alguma coisa deu errado/],
+  ['is accepted', {}, /^Recebemos sua mensagem/],
+  ['is a duplicate', { Errors: [{ Message: 'duplicate submission' }] }, 'Abuso reportado.'],
+  ['is rejected', { Errors: [{ Message: 'Texto vazio' }] }, /^Hmm, alguma coisa deu errado/],
 ])('the dialog tells whether a report of abuse %s', async (_case, body, text) => {
   const phone = startPhone({ customer: 'ana' })
   const page = openProductStore({ id: '9' })

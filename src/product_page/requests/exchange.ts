@@ -4,7 +4,7 @@ import { HttpError, type HttpRequest, type HttpResponse } from '../../platform/h
 
 export type Exchange = Omit<HttpRequest, 'path' | 'query' | 'signal'>
 
-/** A back end's refusal, with what it answered. */
+/** Thrown when a back end answers with an error status; holds the answer. */
 export class FetchError extends HttpError {
   readonly url
   readonly status
@@ -27,11 +27,11 @@ export class FetchError extends HttpError {
   }
 }
 
-/** Whether a back end understood the question and said no. Any other failure may pass, and is worth another try. */
+/** Whether a back end rejected the request itself. Other failures may be temporary, and are worth a retry. */
 export const isRefused = (failure: unknown) =>
   failure instanceof FetchError && failure.status < 500 && ![408, 429].includes(failure.status)
 
-/** Sends a request and reads its answer: JSON where the answer says so, else text. */
+/** Sends a request and reads its answer. */
 export async function exchange<Body>(url: string, request: Exchange) {
   const { response, failure } = await answerOf(url, request)
   trace(url, response)
@@ -39,7 +39,7 @@ export async function exchange<Body>(url: string, request: Exchange) {
   return { response, headers: response.headers, body: bodyOf(response) as Body }
 }
 
-/** The answer, with what is wrong with it; without any answer the request fails. */
+/** The response, with the failure if there was one. Throws when no response came. */
 async function answerOf(url: string, { timeout = 3000, ...request }: Exchange) {
   try {
     return { response: await new HttpClient(url, { timeout }).request({ ...request, path: '' }) }
@@ -52,10 +52,10 @@ async function answerOf(url: string, { timeout = 3000, ...request }: Exchange) {
 
 const isJson = ({ headers }: HttpResponse) => /application\/.*json/.test(headers['content-type'] ?? '')
 
-/** JSON counts as such only where the answer says so. */
+/** The content type decides whether an answer is read as JSON or as text. */
 const bodyOf = (response: HttpResponse) => (isJson(response) ? response.data : response.text)
 
-/** Tells developers of an answer. */
+/** Logs a response for developers. */
 function trace(url: string, { status }: HttpResponse) {
   // oxlint-disable-next-line no-console -- no warning, just the course of things
   console.log(`[${new Date().toLocaleTimeString()}] ${status} ${withoutIds(url)}`)

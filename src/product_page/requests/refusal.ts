@@ -1,13 +1,13 @@
 type Answer = { readonly Errors?: readonly { readonly Message?: string }[] | null }
 
-/** An answer in which the service lists no errors; it fails with the first of them otherwise. */
+/** Returns an answer that lists no errors, and throws the first error of one that does. */
 export function accepted<Body extends object>(body: Body) {
   const [error] = (body as Answer).Errors ?? []
   if (error) throw new Error(error.Message)
   return body
 }
 
-/** Why something was not taken, as far as forms tell it apart. */
+/** Why a back end rejected something, as far as forms need to know. */
 export type Refusal = { readonly message: string; readonly status?: number }
 
 export function refusalOf(failure: unknown): Refusal {
@@ -15,10 +15,10 @@ export function refusalOf(failure: unknown): Refusal {
   return { message, status }
 }
 
-/** Whether the customer had said it before. */
+/** Whether the customer has sent the same before. */
 export const isRepeated = ({ message }: Refusal) => message.toLowerCase() === 'duplicate submission'
 
-/** What the page keeps of a failure. */
+/** What the page stores about a failure. */
 export function formatError(failure: unknown) {
   const { stack, message } = (failure ?? {}) as Partial<Error>
   return stack || message

@@ -13,7 +13,7 @@ beforeEach(() => {
 })
 afterEach(() => log.mockRestore())
 
-/** Answers every request with this text, and gives the headers that were sent. */
+/** Answers every request with this text, and returns the headers that were sent. */
 function answerWith(text: string, type: string, status = 200) {
   const sent: Record<string, string>[] = []
   globalThis.fetch = async (_address, init) => {
@@ -23,7 +23,7 @@ function answerWith(text: string, type: string, status = 200) {
   return sent
 }
 
-test('reads JSON, and logs the answer without what names somebody', async () => {
+test('reads JSON, and logs the request without personal data', async () => {
   startPhone()
   const { body, headers, response } = await fetchJSON(address)
   expect(body).toMatchObject({ city: 'São Paulo' })
@@ -33,7 +33,7 @@ test('reads JSON, and logs the answer without what names somebody', async () => 
   ])
 })
 
-test('a refusal tells status, address and answer, without what names somebody', async () => {
+test('an error has status, address and answer, but no personal data', async () => {
   const phone = startPhone()
   await phone.breakBackEnd({ match: '/cep', status: 404, body: { errorCode: 'INVALID_CEP' } })
   const failure = await fetchJSON(address).catch((error: FetchError) => error)
@@ -45,15 +45,15 @@ test('a refusal tells status, address and answer, without what names somebody', 
   expect(await fetchJSONAlwaysResolved(address)).toMatchObject({ body: { status: 404 } })
 })
 
-test('gives up after its time-out', async () => {
+test('gives up after its timeout', async () => {
   const phone = startPhone()
   await phone.breakBackEnd({ match: '/cep', delay: 60 })
   await expect(fetchJSON(address, { timeout: 20 })).rejects.toThrow('Sem resposta a tempo')
 })
 
 test.each([
-  ['JSON of a kind of its own', 'application/cart+json', '{"total":2}', { total: 2 }],
-  ['what isn’t null of it', 'application/json', '[null,{"a":null,"b":[1, null]}]', [{ b: [1] }]],
+  ['a custom type of JSON', 'application/cart+json', '{"total":2}', { total: 2 }],
+  ['JSON without its null values', 'application/json', '[null,{"a":null,"b":[1, null]}]', [{ b: [1] }]],
   ['text', 'text/plain', '{"total":2}', '{"total":2}'],
   ['nothing', 'application/json', '', ''],
   ['a bare word', 'text/plain', 'OK', 'OK'],
@@ -66,26 +66,26 @@ test.each([
   ['half an answer', '{"total":', 'application/json'],
   ['a maintenance page', '<p>Em manutenção</p>', 'text/html'],
   ['one of another type', '<!DOCTYPE html><p>Em manutenção</p>', 'text/plain'],
-])('%s fails where JSON is due', async (_case, text, type) => {
+])('%s fails where JSON is expected', async (_case, text, type) => {
   answerWith(text, type)
   await expect(fetchJSON(address)).rejects.toThrow('Resposta ilegível')
   await expect(postJSON(address, '{}')).rejects.toThrow('Resposta ilegível')
 })
 
-test('asks for pages as such, and tells their refusals alike', async () => {
+test('requests HTML as such, and its errors are like those of JSON', async () => {
   const sent = answerWith('<p>Erro</p>', 'text/html', 500)
   await expect(fetchHTML(address)).rejects.toMatchObject({ status: 500, body: '<p>Erro</p>' })
   expect(sent).toEqual([{ accept: 'text/html' }])
 })
 
-test('posts JSON and files with no more headers than these', async () => {
+test('posts JSON and files without unnecessary headers', async () => {
   const sent = answerWith('{}', 'application/json')
   await postJSON(address, '{"nota":5}', { 'access-token': 'x' })
   await postFile(address, 'foto.png', new FormData())
   expect(sent).toEqual([{ 'content-type': 'application/json', 'access-token': 'x' }, {}])
 })
 
-test('a measurement that fails disturbs nobody', async () => {
+test('a measurement that fails is ignored', async () => {
   const phone = startPhone()
   await phone.breakBackEnd({ match: '/events', status: 500 })
   fetchMetrics(`${backEnds}/events/a/b`, '{"id":1}')

@@ -6,11 +6,11 @@ import { exchange } from './exchange'
 type Headers = Record<string, string>
 type Options = { headers?: Headers; timeout?: number }
 
-/** Reads what a back end answers at an address; an answer of another type than JSON comes as text. */
+/** Requests an address. Answers of another type than JSON are returned as text. */
 export const fetchJSON = <Body>(url: string, { headers, timeout }: Options = {}) =>
   exchange<Body>(url, { method: 'GET', headers, timeout })
 
-/** Like `fetchJSON`, with a failure in place of the body. */
+/** Like `fetchJSON`, but never rejects: a failure is returned as the body. */
 export const fetchJSONAlwaysResolved = <Body>(url: string, headers?: Headers) =>
   fetchJSON<Body>(url, { headers }).catch((failure: unknown) => ({ body: failure }))
 
@@ -26,11 +26,11 @@ export const postJSON = <Body>(url: string, body: string, headers?: Headers) =>
 export const deleteRequest = <Body>(url: string, { headers, timeout }: Options = {}) =>
   exchange<Body>(url, { method: 'DELETE', headers, timeout })
 
-/** Sends a form with files, which may take their time. The second argument is not sent. */
+/** Uploads a form with files, with a long timeout. The second argument is ignored. */
 export const postFile = <Body>(url: string, _name: unknown, body: FormData, headers?: Headers) =>
   exchange<Body>(url, { method: 'POST', body, headers: { Accept: undefined, ...headers }, timeout: 60000 })
 
-/** Tells a measurement, whose outcome doesn't matter: the body, or the visit of an address. */
+/** Sends a measurement and ignores the outcome. Without a body, it only requests the address. */
 export function fetchMetrics(url: string, body?: string) {
   const told = body ? postJSON(url, body) : new HttpClient(url, { headers: { Accept: undefined } }).get('')
   told.catch(() => undefined)

@@ -6,7 +6,7 @@ import { fetchMoreReviews } from './fetchReviews'
 import { ReviewSortFilter } from './ReviewSortFilter'
 import type { ShownReviews } from './ReviewsLook'
 
-/** All reviews that are loaded, in the order of the customer's choice, with the way to more. */
+/** All loaded reviews in the chosen order, with a button that loads more. */
 export function AllReviews({ productId, look, reviews, stats, order, isLoading }: AllReviewsProps) {
   const dispatch = usePageDispatch()
   const { Head, ReviewItem, moreText } = look

@@ -5,7 +5,7 @@ import { BrandLabel } from '../shared/BrandLabel'
 import { Panel } from '../shared/Panel'
 import type { ShownReviews } from './ReviewsLook'
 
-/** The first reviews on a product's page, with the way to all of them. */
+/** The first reviews on a product's page, with a link to all of them. */
 export function FirstReviews({ productId, look, reviews, ...summary }: ShownReviews) {
   const dispatch = usePageDispatch()
   const { Summary, ReviewItem } = look

@@ -5,7 +5,7 @@ import { Panel } from '../shared/Panel'
 import { ReviewButton } from './ReviewButton'
 import { Stars } from './Stars'
 
-/** Stands where nobody has reviewed the product yet. */
+/** Shown while the product has no reviews. */
 export function NoReviews({ productId }: { productId: string }) {
   const brand = useBrand()
   return (

@@ -3,7 +3,7 @@ import { navigate } from '../store/navigation'
 import { useFeature } from '../store/pageHooks'
 import { usePageDispatch } from '../store/usePageState'
 
-/** Leads to the form in which customers write a review. */
+/** Opens the form for a review. */
 export function ReviewButton({ productId, value = 'Avaliar', ...button }: ReviewButtonProps) {
   const dispatch = usePageDispatch()
   const isOn = useFeature('submitReview')

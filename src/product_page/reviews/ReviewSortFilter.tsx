@@ -39,7 +39,7 @@ export function ReviewSortFilter({ productId, order, isLoading }: ReviewSortFilt
 }
 type ReviewSortFilterProps = {
   productId: string
-  /** The one that the reviews stand in. */
+  /** The current order of the reviews. */
   order?: string
   isLoading?: boolean
 }

@@ -3,7 +3,7 @@ import { usePageDispatch } from '../store/usePageState'
 import { Panel } from '../shared/Panel'
 import { fetchReviews } from './fetchReviews'
 
-/** Stands where the reviews could not be loaded. */
+/** Shown when the reviews failed to load. */
 export function ReviewsFailure({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   return (

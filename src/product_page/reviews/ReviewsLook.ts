@@ -9,11 +9,11 @@ export type SummaryProps = {
   breadcrumb?: Breadcrumb
 }
 type Summary = ComponentType<SummaryProps>
-/** How the reviews of a kind of product are drawn. */
+/** The components that show the reviews of a kind of product. */
 export type ReviewsLook = {
-  /** All reviews in numbers, over the first ones. */
+  /** The statistics of all reviews, above the first ones. */
   readonly Summary: Summary
-  /** The same over the whole list. */
+  /** The same above the full list. */
   readonly Head?: Summary
   readonly ReviewItem: ComponentType<{ productId: string; review: Review }>
   readonly moreText: string

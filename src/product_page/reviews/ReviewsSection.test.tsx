@@ -4,19 +4,19 @@ import { drawSection } from '../../../testing/productSection'
 import { currentRoute } from '../store/navigation'
 import { ReviewsSection } from './ReviewsSection'
 
-/** How many reviews there are. */
+/** The number of reviews on the screen. */
 const shown = () => screen.getAllByText('Esta avaliação foi útil?').length
 const asked = async ({ requests }: Awaited<ReturnType<typeof drawSection>>, part: string) =>
   (await requests()).filter(({ path }) => path.includes(part))
 const refused = 'Não deu certo. Tente novamente.'
 const hearToasts = () => jest.spyOn(ToastAndroid, 'show').mockReset().mockImplementation()
-/** Lets a login and a request end where nothing on the screen tells, however busy the machine is. */
+/** Waits for a login and a request that change nothing on the screen, even on a busy machine. */
 const settled = () =>
   act(async () => {
     for (let turn = 0; turn < 30; turn++) await new Promise((resolve) => setTimeout(resolve))
   })
 
-test('shows three reviews on the page, and leads to all', async () => {
+test('shows three reviews on the page, with a link to all', async () => {
   const phone = await drawSection('plain', (id) => <ReviewsSection productId={id} />)
   expect(await screen.findByText(/de 5 estrelas$/)).toHaveTextContent('4.2 de 5 estrelas')
   expect(shown()).toBe(3)
@@ -31,7 +31,7 @@ test('shows three reviews on the page, and leads to all', async () => {
   })
 })
 
-test('the whole list grows page by page, past one that fails, and starts anew in another order', async () => {
+test('the full list grows page by page, retries a failed page, and starts over in another order', async () => {
   const phone = await drawSection('plain', (id) => <ReviewsSection productId={id} full />)
   const more = () => screen.findByText('VER MAIS AVALIAÇÕES')
   const tell = hearToasts()
@@ -54,7 +54,7 @@ test('the whole list grows page by page, past one that fails, and starts anew in
   expect((await asked(phone, '/reviews')).at(-1)?.query).toMatchObject({ offset: '0', sort: 'Rating:asc' })
 })
 
-test('a vote counts once the back end has it, after the login', async () => {
+test('a vote counts once the customer is logged in and the back end has accepted it', async () => {
   const phone = await drawSection('plain', (id) => <ReviewsSection productId={id} />)
   const [like] = await screen.findAllByLabelText('Curtir (1)')
   const tell = hearToasts()
@@ -82,17 +82,17 @@ test('a vote counts once the back end has it, after the login', async () => {
   expect(votes[2]).toMatchObject({ ContentType: 'review', customerId: '7001', productId: phone.id })
 })
 
-test('without reviews it says so', async () => {
+test('tells when there are no reviews', async () => {
   await drawSection('unreviewed', (id) => <ReviewsSection productId={id} />)
   expect(await screen.findByText('Nenhuma avaliação encontrada para este produto')).toBeTruthy()
 })
 
-test('reviews of make-up tell what customers ticked of it', async () => {
+test('reviews of makeup show the attributes that customers selected', async () => {
   const feature = { reviewWithAttributes: 'true', likeAndDislike: 'false' }
   await drawSection('makeup', (id) => <ReviewsSection productId={id} />, { feature })
   expect(await screen.findByText('1066 resenhas sobre este produto')).toBeTruthy()
   expect(screen.getAllByText(/^as caracteristicas segundo .+:$/)).toHaveLength(3)
-  // Once among all customers' ticks, and once with the reviewer who ticked it.
+  // Once in the summary of all customers, and once in the review that selected it.
   expect(screen.getAllByText('Textura cremosa')).toHaveLength(2)
   expect(screen.queryByLabelText(/^Curtir/)).toBeNull()
 })

@@ -13,7 +13,7 @@ import { NoReviews } from './NoReviews'
 import { ReviewsFailure } from './ReviewsFailure'
 import { plainLook } from './plain/plainLook'
 
-/** What customers say of the product that is chosen: the first reviews, or with `full` one page after the other. */
+/** The reviews of the chosen product: the first ones, or with `full` all of them, page by page. */
 export function ReviewsSection({ productId, full = false }: { productId: string; full?: boolean }) {
   const dispatch = usePageDispatch()
   const configuration = useConfiguration()

@@ -4,7 +4,7 @@ import type { ReviewStatistics } from '../store/entities/reviewRecord'
 import { Stars } from './Stars'
 import { starRows } from './reviewNumbers'
 
-/** How often each number of stars was given, as a bar and a number. */
+/** How often each number of stars was given, as bars with their counts. */
 export const StarBars = ({ stats, inWords = false }: StarBarsProps) => (
   <View style={{ gap: 8 }}>
     {starRows(stats).map(({ stars, count, percent }) => (

@@ -3,7 +3,7 @@ import { Svg, Text, View } from '../../design_kit'
 import type { Review } from '../store/entities/reviewRecord'
 import { useFeature } from '../store/pageHooks'
 
-/** Tells that the reviewer has bought the product. */
+/** Marks reviewers who bought the product. */
 export function VerifiedSeal({ review }: { review: Review }) {
   const isOn = useFeature('verifiedPurchaser')
   if (!isOn || !review.BadgesOrder?.includes('VerifiedPurchaser')) return null

@@ -8,7 +8,7 @@ const id = sampleProducts.makeup
 const asked = async ({ requests }: ReturnType<typeof startPhone>) =>
   (await requests()).flatMap(({ path, query }) => (path.startsWith('/reviews') ? [[path, query.sort]] : []))
 
-test('asks for the newest reviews unless another order is wanted, once, and again after a failure', async () => {
+test('requests the newest reviews unless another order is chosen, only once, and again after a failure', async () => {
   const phone = startPhone()
   const page = openProductStore({ id })
   await phone.breakBackEnd({ match: '/reviews', status: 500, times: 1 })
@@ -23,7 +23,7 @@ test('asks for the newest reviews unless another order is wanted, once, and agai
   expect(await asked(phone)).toHaveLength(4)
 })
 
-test('photos are asked for where reviews tell of make-up', async () => {
+test('requests photos only while makeup reviews have attributes', async () => {
   const phone = startPhone()
   for (const reviewWithAttributes of ['false', 'true']) {
     const page = openProductStore({ id }, { feature: { reviewWithAttributes } })

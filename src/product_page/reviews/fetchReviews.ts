@@ -9,7 +9,7 @@ import { readReviews } from './readReviews'
 
 const newestFirst = 'SubmissionTime:desc'
 
-/** The first reviews of a product in an order, unless they are there or on their way. Gives false if they don't come. */
+/** Loads a product's first reviews in an order, unless they are cached or loading. Resolves to false if that fails. */
 export const fetchReviews =
   (productId: string, order = newestFirst): PageThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -20,7 +20,7 @@ export const fetchReviews =
     return wasAnswered(dispatch(ask(reviewsCall, productId, load)))
   }
 
-/** The reviews that follow on those loaded; rejects when they don't come. */
+/** Loads the next page of reviews. Rejects when the request fails. */
 export const fetchMoreReviews =
   (productId: string): PageThunk<Promise<unknown>> =>
   (dispatch, getState) => {
@@ -32,7 +32,7 @@ export const fetchMoreReviews =
     return dispatch(ask(moreReviewsCall, productId, load))
   }
 
-/** The first reviews of a make-up product that have photos. */
+/** Loads the first reviews of a makeup product that have photos. */
 export const fetchReviewsPhotos =
   (productId: string, order = newestFirst): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {

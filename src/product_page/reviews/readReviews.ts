@@ -48,7 +48,7 @@ const readPage = fieldsOf<ReviewsAnswer>({
   }),
 })
 
-/** A page of reviews; an answer without a list of them is none. */
+/** Reads a page of reviews. Throws when the answer has no list of them. */
 export function readReviews(body: unknown) {
   if (!Array.isArray(readRecord(body).Results)) throw new Error('sem lista de avaliações')
   return readPage(body)

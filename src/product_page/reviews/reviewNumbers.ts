@@ -2,7 +2,7 @@ import type { MakeupReviews } from '../config/makeup'
 import type { ReviewStatistics } from '../store/entities/reviewRecord'
 import type { Breadcrumb } from '../product/categories'
 
-/** How many in a hundred recommend the product; nothing while nobody does. */
+/** The percentage of customers who recommend the product; 0 while nobody does. */
 export function recommendedShare({ RecommendedCount = 0, NotRecommendedCount = 0 }: ReviewStatistics) {
   return RecommendedCount && Math.round((100 * RecommendedCount) / (RecommendedCount + NotRecommendedCount))
 }
@@ -15,13 +15,13 @@ export function starRows({ TotalReviewCount = 0, RatingDistribution = [] }: Revi
   })
 }
 
-/** What can be ticked of products in these categories, in the categories' order. */
+/** The attributes that can be selected for products in these categories, in the categories' order. */
 export const attributesOf = ({ clusters, characteristics }: MakeupReviews, breadcrumb: Breadcrumb = []) =>
   breadcrumb
     .flatMap(({ id = '' }) => (Object.hasOwn(clusters, id) ? (clusters[id] ?? []) : []))
     .flatMap((key) => characteristics[key] ?? [])
 
-/** How many ticked each attribute; while nobody ticked any, those that can be ticked, each with none. */
+/** How often each attribute was selected. If none was, all that can be selected, with a count of 0. */
 export function attributeCounts(
   { ContextDataDistribution = [] }: ReviewStatistics,
   makeup: MakeupReviews,

@@ -5,7 +5,7 @@ import { useVote } from '../opinions/useVote'
 
 const votes = { like: 'Positive', dislike: 'Negative' } as const
 
-/** Whether readers find a review helpful. */
+/** The votes on whether a review is helpful. */
 export function useReviewVote(productId: string, review: Review) {
   const dispatch = usePageDispatch()
   const { Id: id, TotalPositiveFeedbackCount: likes, TotalNegativeFeedbackCount: dislikes } = review

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Col, Grid, Separator, Svg, Touchable, View, type GridProps } from '../../design_kit'
 
-/** The row that leads on to more: what it is about, an arrow, and a thin line below. */
+/** A row that links to more, with an arrow and a thin line below. */
 export function ArrowLinkRow({
   children,
   onPress,

@@ -2,7 +2,7 @@ import type { BrandKey } from '../../core/brand'
 import { getTextTransform, Text, type TextProps } from '../../design_kit'
 import { useBrand } from '../store/pageHooks'
 
-/** The name of a row or a section, in the way the brand writes it. */
+/** The label of a row or a section, in the brand's letter case and weight. */
 export function BrandLabel({ children, ...text }: BrandLabelProps) {
   const brand = useBrand()
   return (

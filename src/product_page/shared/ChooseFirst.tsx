@@ -6,8 +6,8 @@ import { usePageDispatch, usePageState } from '../store/usePageState'
 import { useFirstSelection } from './useFirstSelection'
 
 /**
- * Stands where an offer is wanted and the customer has yet to choose one. The product's page, where that is done, is one
- * press away. What needs no choice is chosen at once.
+ * Shown in place of an offer until the customer has chosen the variations, with a button to the product's page, where
+ * they are chosen. Variations without an alternative are chosen automatically.
  */
 export function ChooseFirst({ productId }: { productId: string }) {
   useFirstSelection(productId)

@@ -1,6 +1,6 @@
 import type { ModalState } from '../store/page/modal'
 
-/** What every dialog gets. It shows while `show` says so, and asks to be hidden. */
+/** The properties of every dialog. It is visible while `show` is true, and calls `onHide` to be closed. */
 export type DialogProps = {
   readonly productId: string
   readonly params?: ModalState['params']

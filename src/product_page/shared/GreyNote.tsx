@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { BoxUI, Text } from '../../design_kit'
 
-/** What the customer should know beforehand, on a grey ground. */
+/** A note for the customer on a grey background. */
 export const GreyNote = ({ children }: { children: string }) => (
   <BoxUI variant="simple" style={ownHeight}>
     <Text size="xs">{children}</Text>

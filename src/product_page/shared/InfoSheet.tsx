@@ -3,7 +3,7 @@ import type { ViewStyle } from 'react-native'
 import { Button, Modal, View } from '../../design_kit'
 import type { DialogProps } from './DialogProps'
 
-/** A dialog that explains something, and may wait for "Ok, entendi". */
+/** A dialog that explains something. With `isAnswered`, it has a button "Ok, entendi" that closes it. */
 export const InfoSheet = ({ show, onHide, name, isAnswered = false, children }: InfoSheetProps) => (
   <Modal aria-label={name} visible={show} onHide={onHide}>
     <View style={parts}>
@@ -13,7 +13,7 @@ export const InfoSheet = ({ show, onHide, name, isAnswered = false, children }: 
   </Modal>
 )
 type InfoSheetProps = Pick<DialogProps, 'show' | 'onHide'> & {
-  /** What screen readers call it. */
+  /** The dialog's name for screen readers. */
   name: string
   isAnswered?: boolean
   children: ReactNode

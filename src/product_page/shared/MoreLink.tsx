@@ -1,7 +1,7 @@
 import { Link } from '../../design_kit'
 import { useOpenDialog } from './useOpenDialog'
 
-/** Leads from a text to the dialog that tells more. */
+/** A link within a text that opens a dialog with more information. */
 export function MoreLink({ children, dialog }: { children: string; dialog: string }) {
   const open = useOpenDialog(dialog)
   return <Link onPress={open}>{children}</Link>

@@ -3,10 +3,10 @@ import type { ViewStyle } from 'react-native'
 import { Separator, Svg, Text, View, type TextProps } from '../../design_kit'
 import { Sentence, type Words } from './Sentence'
 
-/** Something told beside its icon. */
+/** A short explanation beside its icon. */
 export type Point = { readonly icon: string; readonly heading?: string; readonly words: Words }
 
-/** What a sheet tells point by point. */
+/** A list of short explanations. */
 export const Points = ({ points, isRuled = false, ...look }: PointsProps) => (
   <>
     {points.map((point, place) => (
@@ -24,7 +24,7 @@ type PointLook = {
 }
 type PointsProps = PointLook & {
   points: readonly Point[]
-  /** Thin lines between the points. */
+  /** Whether thin lines separate the points. */
   isRuled?: boolean
 }
 

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { Svg, View } from '../../design_kit'
 
-/** Marks what subscribers get delivered on their terms. */
+/** Marks offers that are delivered on the subscription's terms. */
 export const PrimeSeal = ({ image = 'icon-prime', width = 60, height = 30 }) => (
   <View accessible accessibilityRole="image" accessibilityLabel="Selo Dorer" style={whole}>
     <Svg image={image} width={width} height={height} preserveAspectRatio="xMinYMid" />

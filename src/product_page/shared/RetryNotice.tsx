@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Alert, Link } from '../../design_kit'
 
-/** Says that something could not be asked, and asks again at a press. */
+/** Warns that something failed to load, with a link to retry. */
 export const RetryNotice = ({ children, onRetry, style }: RetryNoticeProps) => (
   <Alert variant="warning" style={style}>
     {children} <Link onPress={onRetry}>Tentar novamente</Link>

@@ -3,14 +3,16 @@ import { Unbroken } from '../../platform/Unbroken'
 import { readableGreen } from './readableGreen'
 
 type SetOff = Pick<TextProps, 'strong' | 'color'> & { readonly text: string; readonly href?: string }
-/** A sentence in pieces: plain texts, and those that stand out. Whatever is false or missing is left out. */
+/**
+ * A sentence in parts: plain texts, and parts with a style or link of their own. False and missing parts are left out.
+ */
 export type Words = readonly (string | SetOff | false | undefined)[]
 
 export const strong = (text: string): SetOff => ({ text, strong: true })
 export const green = (text: string): SetOff => ({ text, color: 'green' })
 export const link = (text: string, href: string): SetOff => ({ text, href })
 
-/** An amount stays on one line, and no "juros" stands alone on the next. */
+/** Keeps amounts and the words "sem juros" from being broken across lines. */
 const unbroken = (text: string) =>
   text
     .split(/(R\$ [\d.,]+|sem juros)/)
@@ -24,7 +26,7 @@ export const Sentence = ({ words, children, ...text }: SentenceProps) => (
       const { text: content, ...look } = piece
       const Piece = look.href ? Link : Text
       return (
-        // A sentence's pieces have no other name than their place.
+        // The parts have no ids, so their position is the key.
         <Piece key={place} {...look} style={look.color === 'green' && { color: readableGreen }}>
           {unbroken(content)}
         </Piece>
@@ -33,5 +35,5 @@ export const Sentence = ({ words, children, ...text }: SentenceProps) => (
     {children}
   </Text>
 )
-/** What stands within goes to the end of its last line. */
+/** `children` are added at the end of the sentence. */
 type SentenceProps = TextProps & { words: Words }

@@ -1,7 +1,7 @@
 import { Text } from 'react-native'
 import { Title } from '../../design_kit'
 
-/** The heading of what the chain's stores hand over on the same day. */
+/** The heading for same-day pickup and delivery from the chain's stores. */
 export const TodayTitle = ({ children, size = 'md' }: TodayTitleProps) => (
   <Title variant="primary" size={size} spacing={null} icon={icons[size]}>
     {children} <Text style={{ fontWeight: 'normal' }}>hoje!</Text>

@@ -1,3 +1,3 @@
-/** How many places were found. */
+/** How many stores or garages were found. */
 export const countText = (count: number, place: 'loja' | 'oficina' = 'loja') =>
   count > 1 ? `${count} ${place}s encontradas:` : `${count} ${place} encontrada:`

@@ -34,12 +34,12 @@ test.each([
   ['leaves the link’s voltage', { query: { voltagem: '110v' }, voltage: '220V' }, {}],
   ['takes the only offer', { offers: [offer('2', 'a')] }, { cor: 'Azul', voltagem: '220v' }],
   [
-    'writes down what needs no choice',
+    'stores the choice of variations without an alternative',
     { offers: [offer('1', 'a'), offer('2', 'a')], selectedVars: { Cor: 'Azul' } },
     { cor: 'Azul' },
   ],
   [
-    'takes the seller’s first offer where it may, as far as the link leaves that open',
+    'takes the seller’s first offer where allowed, and keeps the link’s variations',
     { takesFirst: true, query: { sellerId: 'a', voltagem: '220v' } },
     { cor: 'Azul' },
   ],

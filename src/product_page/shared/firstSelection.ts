@@ -11,15 +11,15 @@ import type { PageQuery } from '../product/visit'
 type Opened = ProductSale & {
   readonly pickUpStoreOffers: readonly OfferRecord[]
   readonly query: PageQuery
-  /** Whether the first offer is taken: on promotional visits, and of products whose colour is left to chance. */
+  /** Whether to choose the first offer: on promotional visits, and for assorted products. */
   readonly takesFirst: boolean
-  /** The voltage of the customer's home, as far as it is known. */
+  /** The voltage of the customer's home, if it is known. */
   readonly voltage?: string
   /** Whether customers choose a condition too. */
   readonly hasConditions: boolean
 }
 
-/** What the page chooses for the customer as it opens, as parameters of its address. */
+/** The variations that the page chooses for the customer when it opens, as parameters of its address. */
 export function firstSelection(opened: Opened): PageQuery {
   const { skus, variations, selectedVars, offers, pickUpStoreOffers, query } = opened
   const voltage = opened.voltage?.toLowerCase()
@@ -32,7 +32,7 @@ export function firstSelection(opened: Opened): PageQuery {
     const open = Object.entries(asQuery(variationsOf(first))).filter(([name]) => !query[name])
     return { ...Object.fromEntries(open), ...(opened.hasConditions && { condition }) }
   }
-  // What a link or the customer has chosen stays.
+  // Variations that a link or the customer has chosen are kept.
   const isOpen = (selection: PageQuery) =>
     Object.entries(selection).every(([name, value]) => !query[name] || query[name] === value)
   const ofHome = { voltagem: voltage }
@@ -43,6 +43,6 @@ export function firstSelection(opened: Opened): PageQuery {
   return Object.keys(unique).length ? asQuery(selectedVars) : {}
 }
 
-/** The address names types in small letters. */
+/** The page's address has variation types in lower case. */
 export const asQuery = (selection: Variations): PageQuery =>
   Object.fromEntries(Object.entries(selection).map(([type, value]) => [type.toLowerCase(), value]))

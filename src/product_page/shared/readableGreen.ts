@@ -1,2 +1,2 @@
-/** What a customer saves is told in green; the brands' own greens are too pale for letters on white. */
+/** The green for savings. The brands' own greens have too little contrast on white. */
 export const readableGreen = '#1b7f3b'

@@ -3,7 +3,7 @@ import type { CartProduct } from '../../core/shell'
 import { gate } from '../../core/timing'
 import { nativeAddToCart } from '../shell/nativeBridge'
 
-/** Hands a product to the shell's cart, once for presses that follow within a second. */
+/** Puts a product into the shell's cart. Further taps within a second are ignored. */
 export function useAddToCart() {
   const [mayAdd] = useState(() => gate())
   return (product: CartProduct) => {

@@ -7,7 +7,7 @@ import type { PageThunk } from '../store/productState'
 import { usePageDispatch } from '../store/usePageState'
 import { firstSelection } from './firstSelection'
 
-/** Chooses for the customer what needs no choice, once as the page opens. */
+/** Chooses variations for the customer that need no choice, once when the page opens. */
 export function useFirstSelection(productId: string) {
   const dispatch = usePageDispatch()
   const select = useEffectEvent(() => dispatch(selectFirst(productId)))
@@ -21,7 +21,7 @@ const selectFirst =
   (dispatch, getState) => {
     const { choices, configuration, entities, location, nav, session } = getState()
     const choice = choices.get(productId)
-    // The choice goes into the address of the screen in front, which may be another product's by now.
+    // The choice is stored in the address of the current screen, which may show another product by now.
     if (!choice || currentRoute(nav)?.params.id !== productId) return
     const selection = firstSelection({
       ...choice,

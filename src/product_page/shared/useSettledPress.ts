@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { debounce } from '../../design_kit'
 
-/** A press that counts once: it runs when the presses have paused, however many there were. */
+/** Debounces a button: of several taps in a row, only the last one runs, after a pause. */
 export function useSettledPress(press: () => void, wait = 300) {
   const [settle] = useState(() => debounce((latest: () => void) => latest(), wait))
   return () => settle(press)

@@ -8,7 +8,7 @@ type Brand = Pick<ProductConfiguration, 'brandNick'>
 
 export const deepLinkToHome = ({ brandNick }: Brand) => openDeeplink(`${brandNick}://home`)
 export const deepLinkToMyOrders = ({ brandNick }: Brand) => openDeeplink(`${brandNick}://orders`)
-/** Opens the camera that tries lipsticks on. */
+/** Opens the camera with which customers try on lipsticks. */
 export const deepLinkToTesteBatom = ({ brandNick }: Brand) => openDeeplink(`${brandNick}://teste-batom`)
 
 export const deepLinkToProduct = ({ brandNick }: Brand, params: Query & { id: string | number }) =>

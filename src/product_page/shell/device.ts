@@ -12,5 +12,5 @@ const hasSide = (length: number) => {
 }
 export const isIPhoneXSize = () => hasSide(812)
 export const isIPhoneXrSize = () => hasSide(896)
-/** Whether the screen has a notch that drawings must keep clear of. */
+/** Whether the screen has a notch, which content must keep clear of. */
 export const isIphoneX = () => osName === 'ios' && (isIPhoneXSize() || isIPhoneXrSize())

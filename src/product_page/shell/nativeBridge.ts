@@ -7,11 +7,11 @@ import {
   type UserInfo,
 } from '../../core/shell'
 
-/** Tells the shell something: "NavigationEvent" with the title for its bar, "sku:select" with the chosen offer. */
+/** Notifies the shell: "NavigationEvent" with the title for its bar, "sku:select" with the chosen offer. */
 export const nativeDispatch = (name: 'NavigationEvent' | 'sku:select', payload: object) =>
   callShell('ShellEventManager', 'sendNotification', name, payload)
 
-/** Has the shell close the page's screen. */
+/** Asks the shell to close the page's screen. */
 export const closeShellContainer = () => callShell('ShellEventManager', 'closeShellContainer')
 
 export const addNativeListener = EventManager.addListener
@@ -31,7 +31,7 @@ const nobody: UserInfo = {
 }
 export const getUser = async () => (await AppContext.getUserInfo()) ?? nobody
 
-/** The device's fingerprint, which reviews and questions carry. */
+/** The device's fingerprint, which is sent with reviews and questions. */
 export const getFingerprint = async () => (await AppContext.getBazaarvoiceFingerprint()) ?? ''
 
 export const nativeAddToCart = (line: CartProduct) => NativeBridge.CartManager.addProductToCart(line)
@@ -41,6 +41,6 @@ export const nativeTrackState = (name: string, data: unknown) =>
 export const nativeTrackAction = (name: string, data: unknown) =>
   callShell('ShellAnalytics', 'trackAction', name, data)
 
-/** Hands the shell the attribution that the next visits and purchases count for. */
+/** Passes the attribution parameters to the shell, for later visits and purchases. */
 export const setAppContextParams = (params: Record<string, unknown>, flag = true) =>
   AppContext.setExternalParameters(params, flag)

@@ -6,7 +6,7 @@ import { useProduct } from '../store/productHooks'
 import { usePageState } from '../store/usePageState'
 import { searchPage } from './searchPage'
 
-/** What others search for among products of the same category. */
+/** Popular searches in the product's category. */
 export function ProductSuggestions({ productId }: { productId: string }) {
   const isAbove = titlesAbove[useBrand()]
   const { domain } = useConfiguration()
@@ -21,7 +21,7 @@ export function ProductSuggestions({ productId }: { productId: string }) {
   return (
     <>
       {isAbove && title}
-      {/* A card takes all the height of its box. */}
+      {/* A card fills the height of its parent, so it gets a box of its own. */}
       <View>
         <Card variant="primary">
           {!isAbove && title}
@@ -39,5 +39,5 @@ export function ProductSuggestions({ productId }: { productId: string }) {
 }
 
 const above: TextStyle = { marginLeft: 15, marginTop: 20 }
-/** Whether the title stands above the card, larger, or within. */
+/** Whether the title is larger and above the card, instead of inside it. */
 const titlesAbove: Record<BrandKey, boolean> = { ovra: false, teka: true, pilo: false, vrun: false }

@@ -4,7 +4,7 @@ import { useBrand } from '../store/pageHooks'
 import { useShelf } from './useShelf'
 import { ShelfProductCard } from './ShelfProductCard'
 
-/** Products that are recommended at a place of the page. */
+/** The products recommended at a placement of the page. */
 export function RecommendationShelf({ productId, placement, variant = 'primary' }: RecommendationShelfProps) {
   const brand = useBrand()
   const { type, title = '', products } = useShelf(productId, placement)
@@ -25,7 +25,7 @@ export function RecommendationShelf({ productId, placement, variant = 'primary' 
   )
 }
 type RecommendationShelfProps = {
-  /** The product whose page it stands on. */
+  /** The product whose page shows the shelf. */
   productId: string
   placement: string
   variant?: string

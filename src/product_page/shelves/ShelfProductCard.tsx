@@ -8,7 +8,7 @@ import { usePageDispatch } from '../store/usePageState'
 import { openRecommended, type ShelfPlace } from './openRecommended'
 import type { ShelfProduct } from './useShelf'
 
-/** A recommended product; a press opens its page. */
+/** A recommended product. A tap opens its page. */
 export function ShelfProductCard({ product, shelf }: { product: ShelfProduct; shelf: ShelfPlace }) {
   const dispatch = usePageDispatch()
   const configuration = useConfiguration()
@@ -29,7 +29,7 @@ export function ShelfProductCard({ product, shelf }: { product: ShelfProduct; sh
     </View>
   )
 }
-/** Recommendations come with the fields of the card that shows them. */
+/** Recommendations have the fields of the product card. */
 type CardRecord = ProductCardProps & {
   readonly tags?: readonly string[]
   readonly attributes?: readonly ProductProperty[]

@@ -12,7 +12,7 @@ const readTerms = listOf<Term>(
   'term',
 )
 
-/** Loads what others search for in a product's category. */
+/** Loads the popular searches in a product's category. */
 export const fetchLumvar = requestCreator(suggestionsCall, (state, productId: string) => {
   const { endpoints, feature } = state.configuration
   const category = state.entities.velkor[productId]?.result?.breadcrumb?.at(-1)?.id

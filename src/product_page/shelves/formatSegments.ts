@@ -1,6 +1,6 @@
 import { decodeValue } from '../../platform/address'
 
-/** The customer's audience segments as ads take them, from their cookie's text. */
+/** The customer's audience segments in the format for ads, from the text of their cookie. */
 export const formatSegments = (text?: string) =>
   text
     ? {

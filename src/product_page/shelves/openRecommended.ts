@@ -9,10 +9,10 @@ import { dispatchTrackingUrl } from './dispatchTrackingUrl'
 import { getPFMPlacement, getQueryStringParam } from './placement'
 import type { ShelfProduct } from './useShelf'
 
-/** Where a product stands that was recommended. */
+/** The shelf of a recommended product, and its position there. */
 export type ShelfPlace = { readonly type?: string; readonly title: string; readonly position: number }
 
-/** Opens the page of a recommended product, and tells those who recommended it. */
+/** Opens the page of a recommended product, and notifies the recommendation's vendor. */
 export const openRecommended =
   ({ id, trackingUrl, queryString = '' }: ShelfProduct, { type, title, position }: ShelfPlace): PageThunk =>
   (dispatch, getState) => {

@@ -1,7 +1,7 @@
 import { setRecommendationProducts } from '../store/page/selectedRecommendation'
 import type { PageThunk } from '../store/productState'
 
-/** Takes a recommended product along with the product in front, or leaves it again. */
+/** Selects a recommended product to buy with the current one, or deselects it. */
 export const toggleRecommendationProducts =
   (type: string, id: string): PageThunk =>
   (dispatch, getState) => {

@@ -3,7 +3,7 @@ import type { RecommendedProduct } from '../store/composition'
 import { useComposition } from '../store/productHooks'
 import { usePageState } from '../store/usePageState'
 
-/** A recommended product with what tells its vendor of a press. */
+/** A recommended product, with its vendor's tracking data. */
 export type ShelfProduct = {
   readonly id: string
   readonly record: RecommendedProduct
@@ -11,7 +11,7 @@ export type ShelfProduct = {
   readonly queryString?: string
 }
 
-/** What stands at a place of the product's page, as far as the products are known. */
+/** The shelf at a placement of the product's page, with the products whose data is loaded. */
 export function useShelf(productId: string, placement: string) {
   const shelf = useComposition(productId)?.components?.[placement]
   const items = shelf?.products ?? []

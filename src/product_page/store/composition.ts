@@ -3,7 +3,7 @@ import type { Breadcrumb } from '../product/categories'
 import { defineCall } from './calls/defineCall'
 import { byId, entriesSlice, type ById, type CallFlags } from './calls/follow'
 
-/** A product as the page composition describes it, for shelves and bundles. */
+/** A product in the published content of a page, for shelves and bundles. */
 export type RecommendedProduct = {
   readonly id: string
   readonly name?: string
@@ -13,7 +13,7 @@ export type RecommendedProduct = {
   readonly condition?: string
   readonly [more: string]: unknown
 }
-/** A published block, or a shelf with the products that stand on it. */
+/** A published block, or a shelf with its products. */
 export type PlacedComponent = {
   readonly type?: string
   readonly title?: string
@@ -24,18 +24,18 @@ export type PlacedComponent = {
   }[]
   readonly [more: string]: unknown
 }
-/** What is published on a page, by position, and the products that shelves name. */
+/** What is published on a page, by position, and the products on its shelves. */
 export type QuarnelAnswer = {
   readonly routeId?: string
   readonly immutableId?: unknown
   readonly components?: Readonly<Partial<Record<string, PlacedComponent>>>
   readonly products?: Readonly<Record<string, RecommendedProduct>>
-  /** Where the page stands on the site. */
+  /** The page's place on the site. */
   readonly routing?: { readonly breadcrumb?: Breadcrumb }
 }
 export type QuarnelComposition = CallFlags &
   Omit<QuarnelAnswer, 'immutableId' | 'products'> & {
-    /** Of every answer for the page, the oldest first. */
+    /** The ids of all answers for the page, oldest first. */
     readonly immutableId?: readonly unknown[]
   }
 
@@ -43,12 +43,12 @@ export const quarnelCall = defineCall<QuarnelAnswer>('FETCH_QUARNEL')
 export const recommendedProductsCall =
   defineCall<Readonly<Record<string, RecommendedProduct>>>('FETCH_RECPRODUCT')
 
-/** A shelf with an author's books, which takes its place among what is published on the page. */
+/** A shelf with an author's books, which is added to the page's published content. */
 export const bookAuthorShelfCall = defineCall<PlacedComponent & { readonly type: string }>(
   'FETCH_BOOK_AUTHOR_PRODUCTS',
 )
 
-/** Page compositions by their page's path, such as "/produto/123". A later answer adds to the one before. */
+/** The published content of pages by path, such as "/produto/123". Later answers are merged into earlier ones. */
 export const quarnel = entriesSlice<QuarnelComposition>(({ follow, on }) => [
   follow(quarnelCall, {
     answered: ({ products: _products, immutableId, ...answer }, before) => ({
@@ -63,7 +63,7 @@ export const quarnel = entriesSlice<QuarnelComposition>(({ follow, on }) => [
   })),
 ])
 
-/** The products that compositions name, by id. */
+/** The products on shelves, by id. */
 export function products(state: ById<RecommendedProduct> = byId(), action: UnknownAction) {
   if (quarnelCall.success.match(action)) return byId(state, action.payload.products)
   return recommendedProductsCall.success.match(action) ? byId(state, action.payload) : state

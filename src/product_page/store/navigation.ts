@@ -2,13 +2,13 @@ import { createAction, nanoid, type UnknownAction } from '@reduxjs/toolkit'
 import type { PageQuery } from '../product/visit'
 import type { VisitContext } from './session/cookies'
 
-/** What a screen of the page is opened with. */
+/** The parameters of a screen. */
 export type RouteParams = {
-  /** The product. */
+  /** The product's id. */
   readonly id?: string
   readonly sellerId?: string
   readonly skuId?: string
-  /** For the shell's title bar. */
+  /** Shown in the shell's title bar. */
   readonly title?: string
   readonly query?: PageQuery
   readonly context?: VisitContext | null
@@ -16,7 +16,7 @@ export type RouteParams = {
   readonly [more: string]: unknown
 }
 export type Route = { readonly key: string; readonly routeName: string; readonly params: RouteParams }
-/** The page's screens, one over the other; the one at the index is in front. */
+/** The page's stack of screens. The one at `index` is visible. */
 export type Stack = { readonly index: number; readonly routes: readonly Route[] }
 
 const routeOf = (routeName: string, params: RouteParams = {}): Route => ({ key: nanoid(), routeName, params })
@@ -26,30 +26,30 @@ export const stackOf = (routeName: string, params?: RouteParams): Stack => ({
 })
 export const currentRoute = ({ index, routes }: Stack) => routes[index]
 
-/** Opens a screen over the one in front. */
+/** Opens a screen on top of the current one. */
 export const navigate = createAction('NAVIGATE', (routeName: string, params?: RouteParams) => ({
   payload: routeOf(routeName, params),
 }))
 
-/** Opens a screen in the place of all that are open. */
+/** Opens a screen that replaces all open ones. */
 export const openAlone = createAction('NAVIGATE_RESET', (routeName: string, params?: RouteParams) => ({
   payload: routeOf(routeName, params),
 }))
 
 type Way = { readonly query?: PageQuery; readonly key?: string }
-/** Leaves the screen in front, or the one with the key and those over it; the query is for the screen returned to. */
+/** Closes the current screen, or the one with `key` and those above it. `query` goes to the screen below. */
 export const navigateBack = createAction('NAVIGATE_BACK', (way: Way = {}) => ({ payload: way }))
 
-/** Adds to the address of the screen in front; chosen variations and the condition stand there. */
+/** Adds to the current screen's address, which stores the chosen variations and condition. */
 export const navigateUpdate = createAction('NAVIGATE_UPDATE', (query: PageQuery = {}) => ({ payload: query }))
 
-/** Makes every screen of the page anew, as it was opened. What back ends have said may have broken it, and is forgotten. */
+/** Restarts every screen of the page, and discards the back ends' data, which may have caused a crash. */
 export const restart = createAction('NAVIGATE_RESTART')
 
 export function nav(state: Stack = { index: 0, routes: [] }, action: UnknownAction): Stack {
   const { index, routes } = state
   if (navigate.match(action) || openAlone.match(action)) {
-    // The visit is that of the first screen.
+    // All screens belong to the visit of the first one.
     const params = { context: routes[0]?.params.context, ...action.payload.params }
     const opened = { ...action.payload, params }
     const below = navigate.match(action) ? routes : []
@@ -67,7 +67,7 @@ export function nav(state: Stack = { index: 0, routes: [] }, action: UnknownActi
   return query ? withQuery(back, query) : back
 }
 
-/** Whether the screen in front shows just what is asked for: a second tap in the same instant opens nothing more. */
+/** Whether the requested screen is already the current one, so that a double tap opens it only once. */
 function isInFront(stack: Stack, { routeName, params }: Route) {
   const front = currentRoute(stack)
   const isSame = (name: string) => JSON.stringify(params[name]) === JSON.stringify(front?.params[name])
@@ -82,7 +82,7 @@ function withQuery({ index, routes }: Stack, more: PageQuery): Stack {
   return { index, routes: routes.map((route, place) => (place === index ? change(route) : route)) }
 }
 
-/** A new value takes the place of the old one, in whatever letter case its name was written. */
+/** A new value replaces the old one, whatever the letter case of its name. */
 function mergeQuery(query: PageQuery = {}, more: PageQuery): PageQuery {
   const replaced = new Set(Object.keys(more).map((name) => name.toLowerCase()))
   const others = Object.entries(query).filter(([name]) => !replaced.has(name.toLowerCase()))

@@ -4,7 +4,7 @@ import { entriesSlice, type CallFlags } from './calls/follow'
 
 export const offerCall = defineCall<OfferRecord>('FETCH_OFFER')
 
-/** The offers that were asked for one by one, by id. */
+/** The offers that were loaded one by one, by id. */
 export const offers = entriesSlice<CallFlags & { readonly result?: OfferRecord }>(({ follow }) => [
   follow(offerCall, { answered: (result) => ({ result }) }),
 ])

@@ -13,7 +13,9 @@ export const useBrand = () => usePageState(({ configuration }) => configuration.
 export const useCookie = (name: string) => usePageState(({ session }) => session.cookies[name])
 /** The customer's postal code, as 8 digits. */
 export const useCep = () => useCookie(CEP_COOKIE)
-/** The postal code for what a page asks by itself: one that lies behind another takes a new one over when it comes back. */
+/**
+ * The postal code for automatic requests. A page in the background keeps the previous one until it is visible again.
+ */
 export function useCepInFront() {
   const cep = useCep()
   const isInFront = useIsUncovered()

@@ -1,4 +1,4 @@
 import { createAction } from '@reduxjs/toolkit'
 
-/** Tells that a screen of the page has what it shows, or shows it again. */
+/** Reports that a screen of the page has loaded, or is visible again. */
 export const pageLoad = createAction('LOAD_PAGE_FINISH')

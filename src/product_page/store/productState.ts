@@ -5,11 +5,11 @@ import type { pageSlices, sharedSlices } from './slices'
 
 export type SharedState = StateFromReducersMapObject<typeof sharedSlices>
 type OwnState = StateFromReducersMapObject<typeof pageSlices>
-/** The store's state as one open page sees it, with what follows from it. */
+/** The state as one open page sees it: the shared state, the page's own, and what is derived from them. */
 export type ProductState = Omit<SharedState, 'entities'> & OwnState & ShownProducts
 
 export type PageDispatch = {
-  /** Completes when the cookie is written. */
+  /** Resolves once the cookie is stored. */
   (cookie: ReturnType<typeof setCookie>): Promise<unknown>
   <Result>(thunk: PageThunk<Result>): Result
   (action: UnknownAction): unknown

@@ -20,7 +20,7 @@ import { offeredServices, selectedServices } from './page/services'
 import { session } from './session/session'
 import { wishlist } from './session/wishlist'
 
-/** Reducers that forget what they hold when the page's screens are made anew. */
+/** Reducers whose state is discarded when the page is restarted. */
 const untilRestart = <Reducers extends Readonly<Record<string, Reducer>>>(reducers: Reducers) =>
   Object.fromEntries(
     Object.entries(reducers).map(([name, reduce]): [string, Reducer] => [
@@ -29,7 +29,7 @@ const untilRestart = <Reducers extends Readonly<Record<string, Reducer>>>(reduce
     ]),
   ) as Reducers
 
-/** What all open product pages share, a reducer for each part. */
+/** The reducers for the state that all open product pages share. */
 export const sharedSlices = {
   configuration,
   device: () => 'app' as const,
@@ -37,7 +37,7 @@ export const sharedSlices = {
   ...untilRestart({ entities, offers, products, quarnel, wishlist }),
 }
 
-/** What each open product page has for itself, so that going back finds it as it was left. */
+/** The reducers for each page's own state, which is unchanged when the customer comes back to the page. */
 export const pageSlices = {
   nav,
   ...untilRestart({

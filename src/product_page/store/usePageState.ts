@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 import type { PageDispatch, ProductState } from './productState'
 
-/** What a component draws of the page's state; it is drawn again when that changes. */
+/** Reads from the page's state. The component is rendered again when the result changes. */
 export const usePageState = useSelector.withTypes<ProductState>()
 export const usePageDispatch = useDispatch.withTypes<PageDispatch>()

@@ -5,7 +5,7 @@ import { formatDate } from '../../core/formats'
 import { getLaunchingAt, isPreSale } from '../store/choice/availability'
 import { useChoice, useMainOffer } from '../store/productHooks'
 
-/** When a product that is sold ahead comes out. */
+/** The launch date of a product on presale. */
 export function PreSaleNotice({ productId }: { productId: string }) {
   const { brand, color } = useTheme()
   const { skus } = useChoice(productId)
@@ -28,7 +28,7 @@ export function PreSaleNotice({ productId }: { productId: string }) {
   )
 }
 
-/** The badge is grey where it has no colour of its own. */
+/** Without a colour for the brand, the badge is grey. */
 const inks: Record<BrandKey, { badge?: 'secondary'; words: 'medium' | 'dark' }> = {
   ovra: { words: 'dark' },
   teka: { words: 'dark' },

@@ -4,7 +4,7 @@ import { isRecommendedProduct } from '../product/formatProduct'
 import { useConfiguration } from '../store/pageHooks'
 import { useProduct } from '../store/productHooks'
 
-/** Tells that the product is used, else that the shop recommends it. */
+/** Marks a used product, or else one that the shop recommends. */
 export function ProductStamp({ productId, isUsed }: { productId: string; isUsed: boolean }) {
   const configuration = useConfiguration()
   const product = useProduct(productId)

@@ -4,7 +4,7 @@ import { getImage } from '../../offers'
 import type { ProductRecord } from '../product/formatProduct'
 import { useShownPictures } from '../gallery/useShownPictures'
 
-/** Which product a list or a form is about. */
+/** Picture, name and code of the product that a list or a form is about. */
 export function ProductSummaryHeader({ product }: ProductSummaryHeaderProps) {
   const { id, name } = product
   const picture = getImage('big', useShownPictures(id)[0])

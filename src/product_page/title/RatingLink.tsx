@@ -4,7 +4,7 @@ import { useReviews } from '../store/productHooks'
 import { usePageDispatch } from '../store/usePageState'
 import { useSettledPress } from '../shared/useSettledPress'
 
-/** How customers rate the product; a press leads to what they say. */
+/** The product's rating. A tap opens its reviews. */
 export function RatingLink({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   const { stats } = useReviews(productId) ?? {}

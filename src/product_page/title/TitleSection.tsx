@@ -9,7 +9,7 @@ import { ProductStamp } from './ProductStamp'
 import { RatingLink } from './RatingLink'
 import { UsedProductNotice } from './UsedProductNotice'
 
-/** What the product is called and rated, and what to know of its condition or launch. */
+/** The product's name and rating, with notes on its condition or launch. */
 export function TitleSection({ productId }: { productId: string }) {
   const brand = useBrand()
   const product = useProduct(productId)

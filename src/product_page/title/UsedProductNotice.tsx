@@ -5,7 +5,7 @@ import { osName } from '../../platform/os'
 import { useConfiguration } from '../store/pageHooks'
 import { MoreLink } from '../shared/MoreLink'
 
-/** What to expect of a used piece. */
+/** Tells what to expect of a used product. */
 export function UsedProductNotice() {
   const { brandNick, mainColor } = useConfiguration()
   const { start, rest } = notices[brandNick]
@@ -38,7 +38,7 @@ const notices: Record<BrandKey, ReturnType<typeof wordsOf>> = {
 }
 
 const frame: ViewStyle = { marginBottom: 10, borderWidth: 1, borderColor: '#ccc' }
-/** Points up to the stamp. */
+/** An arrow that points up to the badge. */
 const tip: ViewStyle = {
   position: 'absolute',
   top: -6,

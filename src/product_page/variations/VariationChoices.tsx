@@ -10,7 +10,7 @@ import { AssortedNotice } from './AssortedNotice'
 import { asQuery } from '../shared/firstSelection'
 import { VariationGroup } from './VariationGroup'
 
-/** Where the customer chooses colour, size, voltage and the like. The choice stands in the page's address. */
+/** Lets the customer choose colour, size, voltage and so on. The choice is stored in the page's address. */
 export function VariationChoices({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   const hasConditions = showsUsedOffers[useBrand()]

@@ -2,7 +2,7 @@ import { Text } from '../../design_kit'
 
 const red = { color: '#da1e28' }
 
-/** The name of a variation type with what is chosen of it. */
+/** The name of a variation type, with the chosen value. */
 export function VariationLabel({ type, value, isUnavailable }: VariationLabelProps) {
   if (isUnavailable) return <Text style={red}>{`${type} ${value} indisponível`}</Text>
   return (

@@ -2,7 +2,7 @@ import type { TextStyle, ViewStyle } from 'react-native'
 import { Image, Svg, Text, Touchable, View } from '../../design_kit'
 import { capitalize } from '../../offers'
 
-/** A button that chooses one value; one that nobody sells is dimmed and struck out. */
+/** The button for one value. A value that nobody sells is dimmed and struck through. */
 export function VariationOption(props: VariationOptionProps) {
   const { type, value, picture, isSelected, isUnavailable, onPress } = props
   const isColour = type === 'Cor'
@@ -28,7 +28,7 @@ export function VariationOption(props: VariationOptionProps) {
 type VariationOptionProps = {
   type: string
   value: string
-  /** How the product looks in a colour. */
+  /** The product in this colour. */
   picture?: string | null
   isSelected: boolean
   isUnavailable: boolean

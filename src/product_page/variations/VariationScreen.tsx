@@ -8,13 +8,13 @@ import { ChooseFirst } from '../shared/ChooseFirst'
 import { asQuery } from '../shared/firstSelection'
 import { variationOptions, type VariationChoice } from './variationOptions'
 
-/** The values of one variation; the one that is pressed goes back to the product's page. */
+/** The values of one variation type. A tap selects one and returns to the product's page. */
 export function VariationScreen({ params }: { params: RouteParams }) {
   const { varType: type = '', productId = '' } = params as { varType?: string; productId?: string }
   const dispatch = usePageDispatch()
   const choice = useChoice(productId)
   const options = variationOptions(type, { ...choice, offers: useOffers(productId) })
-  // A link may lead here without a variation.
+  // A link may open this screen without a variation type.
   if (!options.length) return <ChooseFirst productId={productOf(params) ?? ''} />
   return (
     <Wrapper style={white}>

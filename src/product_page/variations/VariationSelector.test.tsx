@@ -14,7 +14,7 @@ const pictures = () =>
     .getAllByLabelText(/^Foto \d/)
     .map((picture) => within(picture).UNSAFE_getByType(Image).props.source as unknown)
 
-test('a chosen colour shows its pictures, and the offer is told of once all is chosen', async () => {
+test('a chosen colour shows its pictures, and a complete choice reports the offer once', async () => {
   await open('coloursAndSizes')
   expect(screen.getAllByText('Selecione uma opção')).toHaveLength(2)
   const before = pictures()
@@ -29,7 +29,7 @@ test('a chosen colour shows its pictures, and the offer is told of once all is c
   expect(screen.queryByText('Selecione uma opção')).toBeNull()
 })
 
-test('a value that nobody sells says so, and can be left out', async () => {
+test('a value that nobody sells is marked, or hidden while the switch is on', async () => {
   await open('colourSoldOut')
   const [soldOut] = screen.getAllByRole('radio', { name: /indisponível$/ })
   fireEvent.press(soldOut!)
@@ -39,7 +39,7 @@ test('a value that nobody sells says so, and can be left out', async () => {
   expect(screen.queryByRole('radio', { name: /indisponível$/ })).toBeNull()
 })
 
-test('an assorted product leaves nothing to choose, and can be bought', async () => {
+test('an assorted product has nothing to choose, and can be bought', async () => {
   await open('assorted')
   expect(screen.getByText(/^Este é um produto sortido/)).toBeTruthy()
   expect(screen.queryByRole('radio')).toBeNull()

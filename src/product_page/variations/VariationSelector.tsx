@@ -3,7 +3,9 @@ import { useFirstSelection } from '../shared/useFirstSelection'
 import { useTellSelection } from './useTellSelection'
 import { VariationChoices } from './VariationChoices'
 
-/** The page's own choice of variations: it begins with what needs no choice, and tells of each offer it leads to. */
+/**
+ * The variations on the product's page. Those without an alternative are preselected, and each new offer is reported.
+ */
 export function VariationSelector({ productId }: { productId: string }) {
   const { offer } = useMainOffer(productId)
   useFirstSelection(productId)

@@ -12,7 +12,7 @@ import { useMainOffer, usePage, useProduct } from '../store/productHooks'
 import type { DialogProps } from '../shared/DialogProps'
 import { VariationChoices } from './VariationChoices'
 
-/** A small buy box: chooses a variation and buys it without leaving the place. */
+/** A small buy box in a dialog, to choose variations and buy the product at once. */
 export function VariationsDialog({ productId, show, onHide }: DialogProps) {
   const name = useProduct(productId)?.name
   const [picture] = useShownPictures(productId)
@@ -57,6 +57,6 @@ function BuyAtOnce({ offer, productId }: { offer: OfferRecord; productId: string
   )
 }
 
-// The choices between them keep the same distance from the edges.
+// The same distance from the edges as the variations between them.
 const row: ViewStyle = { alignItems: 'center', gap: 10, paddingHorizontal: 15 }
 const sale: ViewStyle = { gap: 12, paddingTop: 15, paddingHorizontal: 15 }

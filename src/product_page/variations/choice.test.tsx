@@ -7,7 +7,7 @@ import { ModalHost } from '../page/ModalHost'
 import { VariationScreen } from './VariationScreen'
 import { variationOptions } from './variationOptions'
 
-test('says which values can be bought, alone and with what else is chosen', () => {
+test('tells which values are unavailable, alone or with the rest of the choice', () => {
   const sku = (id: string, Cor: string, Tamanho: string) => ({
     id,
     variations: { Cor, Tamanho },
@@ -58,7 +58,7 @@ test('delivers to a saved address or to a typed postal code', async () => {
   })
 })
 
-test('a value that is pressed goes back to the product’s page', async () => {
+test('a tap on a value returns to the product’s page', async () => {
   const { page, id } = await drawSection('coloursAndSizes', (productId) => (
     <VariationScreen params={{ productId, varType: 'Cor' }} />
   ))

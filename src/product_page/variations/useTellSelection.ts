@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { selectSku } from '../store/page/selectSku'
 import { usePageDispatch } from '../store/usePageState'
 
-/** Reports each other offer that a choice leads to; the page itself reports the first one. */
+/** Reports each new offer that a choice leads to. The page itself reports the first one. */
 export function useTellSelection(offerId?: string) {
   const dispatch = usePageDispatch()
   const told = useRef(offerId)

@@ -4,7 +4,7 @@ import type { ProductSale } from '../store/choice/productSale'
 export type VariationChoice = {
   readonly value: string
   readonly image?: string | null
-  /** Why it can't be bought, alone or with what else is chosen. */
+  /** Why it can't be bought, alone or with the rest of the choice. */
   readonly notice?: string
 }
 

@@ -4,7 +4,7 @@ import { showModal } from '../store/page/modal'
 import { usePageDispatch } from '../store/usePageState'
 import { useCompatibleVehicles } from './useCompatibleVehicles'
 
-/** Tells that a product fits several vehicles, and leads to them. */
+/** Tells that a product fits several vehicles, with a link to the list. */
 export function AutomotiveCompatibilityAnchor({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   const vehicles = useCompatibleVehicles(productId)

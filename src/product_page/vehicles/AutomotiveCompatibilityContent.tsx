@@ -1,7 +1,7 @@
 import { Text } from '../../design_kit'
 import { useCompatibleVehicles } from './useCompatibleVehicles'
 
-/** The vehicles that a product fits, model by model below their makers. */
+/** The vehicles that a product fits, grouped by maker. */
 export const AutomotiveCompatibilityContent = ({ productId }: { productId: string }) =>
   useCompatibleVehicles(productId)?.map(({ type = '', content }, place) => (
     <Text key={place} strong={type === 'brand'} style={looks[type]}>

@@ -24,7 +24,7 @@ export function AutomotiveSection({ productId }: { productId: string }) {
       credentials={{ id, token }}
       showMeasurement={Boolean(measureOf(product))}
       onPressSeeCompatibility={(vehicle) => judgeVehicle(product, isTyre, vehicle)}
-      // The garage page is the first brand's, whichever brand runs.
+      // The garage page belongs to the first brand, whichever brand is running.
       onPressBackToGarage={() => openOnce({ deeplink: 'ovra://navigation/garagem' })}
       onPressRedirectToTire={() => open('/categoria/automotivo/pneus?comboType=tire')}
       redirect={open}

@@ -6,12 +6,12 @@ type Vehicle = { fipeCode?: string; measurements?: readonly { value?: string }[]
 const propertyOf = ({ attributes }: Product, wanted: string) =>
   attributes?.[0]?.properties?.find(({ name }) => name === wanted)
 
-/** The measure of a tyre, in small letters. */
+/** A tyre's size, in lower case. */
 export const measureOf = (product: Product) => propertyOf(product, 'Medida')?.values?.[0]?.toLowerCase() ?? ''
-/** The codes of the vehicles that a part is for. */
+/** The codes of the vehicles that a part fits. */
 const codesOf = (product: Product) => propertyOf(product, 'Código FIPE')?.value ?? ''
 
-/** Completes when the product fits the vehicle; a misfit rejects with its kind. */
+/** Resolves if the product fits the vehicle, and otherwise rejects with an `errorType`. */
 export async function judgeVehicle(
   product: Product,
   isTyre: boolean,
@@ -19,12 +19,12 @@ export async function judgeVehicle(
 ) {
   const measure = measureOf(product)
   const codes = codesOf(product)
-  // What isn't known fits nothing.
+  // Missing data never counts as a fit.
   const fits = isTyre
     ? Boolean(measure) && measurements.some(({ value }) => value?.toLowerCase() === measure)
     : Boolean(fipeCode) && codes.includes(fipeCode ?? '')
   if (fits) return
-  // Only where both sides are described is a misfit certain.
+  // It is certain that the product doesn't fit only if both sides have data.
   const isCertain = Boolean(isTyre ? measure : codes) && measurements.length > 0
   const errorType = isCertain ? 'incompatible' : 'incompatibleWarning'
   throw Object.assign(new Error(errorType), { errorType })

@@ -5,7 +5,7 @@ import { navigate } from '../../store/navigation'
 import { usePageDispatch } from '../../store/usePageState'
 import { scenarios } from './scenarios'
 
-/** For developers: opens the page of a product that shows something special. */
+/** For developers: opens sample products for special cases. */
 export function TestProductNavigator() {
   const dispatch = usePageDispatch()
   const [id, setId] = useState(scenarios[0]?.id ?? '')

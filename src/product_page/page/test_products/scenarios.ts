@@ -1,4 +1,4 @@
-/** A product that shows something special, and the partner whose link led to it. */
+/** A product that shows a special case, and the partner whose link led to it. */
 type Scenario = { readonly label: string; readonly id: string; readonly opn?: string }
 
 const plain = '133791184'

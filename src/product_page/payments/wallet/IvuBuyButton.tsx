@@ -7,7 +7,7 @@ import { usePageDispatch } from '../../store/usePageState'
 import { useAsCustomer } from '../../customer/useAsCustomer'
 import { postIvuOrder } from './postIvuOrder'
 
-/** Orders an offer to be paid in the group's wallet; the dialog that follows tells how, or that it failed. */
+/** Orders an offer for payment with the group's wallet, then opens a dialog with the next step or the failure. */
 export function IvuBuyButton({ offer }: { offer?: OfferRecord }) {
   const dispatch = usePageDispatch()
   const { isBusy, act } = useAsCustomer('question')

@@ -9,7 +9,7 @@ import { CashbackInfo } from '../CashbackInfo'
 import { WalletApp } from './WalletApp'
 import { WalletCode } from './WalletCode'
 
-/** How an order is paid with the group's wallet: in its app on this phone, or by a code to photograph. */
+/** How to pay an order with the group's wallet: in its app on this phone, or on tablets by a QR code. */
 export function IvuOrderDialog({ productId, show, onHide }: DialogProps) {
   const { isLoading, lastFetched, error, deepLink, qrCodeLink } = usePageState(({ order }) => order)
   const { offer } = useMainOffer(productId)

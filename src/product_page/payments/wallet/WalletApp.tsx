@@ -3,7 +3,7 @@ import type { ViewStyle } from 'react-native'
 import { Button, Separator, View } from '../../../design_kit'
 import { useConfiguration } from '../../store/pageHooks'
 
-/** Opens the order in the wallet's app, or the page to get it from. */
+/** Links that open the order in the wallet's app, or the page to download it. */
 export function WalletApp({ link, cashback, onLeave }: WalletAppProps) {
   const { endpoints, brandNameLower } = useConfiguration()
   return (

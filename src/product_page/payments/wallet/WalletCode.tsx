@@ -3,7 +3,7 @@ import type { ViewStyle } from 'react-native'
 import { Image, Separator, Svg, Text, View } from '../../../design_kit'
 import { Sentence, strong } from '../../shared/Sentence'
 
-/** The order's code, for the wallet's app on another device. */
+/** The order's QR code, to scan with the wallet's app on another device. */
 export const WalletCode = ({ code, cashback }: { code: string; cashback: ReactNode }) => (
   <>
     <View inline style={row}>

@@ -7,7 +7,7 @@ import type { PageThunk } from '../../store/productState'
 import { credentialsOf } from '../../store/session/credentials'
 import { getQarvContext } from './qarvContext'
 
-/** Orders the offer of the product in front, to be paid in the wallet's own app. */
+/** Orders the main offer of the current product, for payment in the wallet's app. */
 export const postIvuOrder = (): PageThunk<Promise<unknown>> => (dispatch, getState) => {
   const state = getState()
   const { configuration, entities, page, product, session } = state

@@ -3,7 +3,7 @@ import type { ProductConfiguration } from '../../config/productConfiguration'
 import type { PageRecord } from '../../product/formatPage'
 import { getSaleSolution } from '../../product/saleSolution'
 
-/** The visit as the wallet's checkout takes it. */
+/** The visit in the format of the wallet's checkout. */
 export function getQarvContext(
   page: Pick<PageRecord, 'buyboxField' | 'buyboxToken'>,
   session: PageSession,

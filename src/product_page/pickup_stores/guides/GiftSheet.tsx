@@ -7,7 +7,7 @@ import type { DialogProps } from '../../shared/DialogProps'
 import { InfoSheet } from '../../shared/InfoSheet'
 import { giftOf } from './gifts'
 
-/** The gift that comes with toys that are picked up in a store. */
+/** The gift for customers who pick up a toy in a store. */
 export function GiftSheet(dialog: DialogProps) {
   const configuration = useConfiguration()
   const isTitled = useFeature('showPickupStoreTitle')

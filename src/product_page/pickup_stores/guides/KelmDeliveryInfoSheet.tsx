@@ -8,7 +8,7 @@ import { deliverySteps, pickupSteps } from './kelmSteps'
 import { ScheduledPickup } from './ScheduledPickup'
 import { StepGuide } from './StepGuide'
 
-/** How the chain's stores hand products over or deliver them; some stores book a day. */
+/** Explains pickup and delivery from the chain's stores, some of which schedule the pickup. */
 export const KelmDeliveryInfoSheet = (dialog: DialogProps) => (
   <InfoSheet name="Como pegar ou receber hoje" {...dialog}>
     {dialog.params?.type === 'pickupStoreScheduled' ? (

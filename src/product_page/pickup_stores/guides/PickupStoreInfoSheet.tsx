@@ -7,7 +7,7 @@ import type { DialogProps } from '../../shared/DialogProps'
 import { InfoSheet } from '../../shared/InfoSheet'
 import { Points, type Point } from '../../shared/Points'
 
-/** Why to pick a product up in a store. */
+/** The advantages of pickup in a store. */
 export function PickupStoreInfoSheet(dialog: DialogProps) {
   const isTitled = useFeature('showPickupStoreTitle')
   return (

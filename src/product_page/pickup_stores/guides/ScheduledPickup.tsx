@@ -3,7 +3,7 @@ import { brandSite } from '../../config/brandSite'
 import { link, Sentence, strong } from '../../shared/Sentence'
 import { Points, type Point } from '../../shared/Points'
 
-/** How stores deliver, and how they hand products over on a booked day. */
+/** Explains delivery from a store and scheduled pickup. */
 export const ScheduledPickup = () => (
   <>
     <Text size="md" strong>

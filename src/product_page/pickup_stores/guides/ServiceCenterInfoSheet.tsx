@@ -5,7 +5,7 @@ import type { DialogProps } from '../../shared/DialogProps'
 import { InfoSheet } from '../../shared/InfoSheet'
 import { Points, type Point } from '../../shared/Points'
 
-/** How tyres are sent to a garage and fitted there, with the rules. */
+/** Explains how tyres are sent to a garage and fitted there, with the rules. */
 export function ServiceCenterInfoSheet(dialog: DialogProps) {
   const site = brandSite('ovra')
   return (

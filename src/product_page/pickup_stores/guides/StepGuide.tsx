@@ -4,7 +4,7 @@ import { brandSite } from '../../config/brandSite'
 import { link, Sentence } from '../../shared/Sentence'
 import type { Guide } from './kelmSteps'
 
-/** What to do, two steps side by side, and where all rules are. */
+/** The steps in two columns, with a link to all rules. */
 export function StepGuide({ guide, isOnlyInStores }: StepGuideProps) {
   const { onlyInStores, steps, rules } = guide
   const shown = isOnlyInStores ? [...onlyInStores, ...steps.slice(onlyInStores.length)] : steps

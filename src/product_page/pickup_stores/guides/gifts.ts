@@ -1,11 +1,11 @@
 import type { ProductConfiguration } from '../../config/productConfiguration'
 import { isEnabled } from '../../config/isEnabled'
 
-/** The tags that say with what gift the product comes. */
+/** The tags that stand for a gift. */
 export const getGiftTags = ({ gift }: ProductConfiguration, tags: readonly string[] = []) =>
   tags.filter((tag) => gift?.tags?.includes(tag))
 
-/** The gift that comes with a product of these tags. */
+/** The gift for a product with these tags. */
 export function giftOf(configuration: ProductConfiguration, tags?: readonly string[]) {
   const [tag] = getGiftTags(configuration, tags)
   return tag ? (configuration.gift?.[tag] as Gift | undefined) : undefined

@@ -1,7 +1,7 @@
 export type Step = { readonly icon: string; readonly heading: string; readonly text: string }
 export type Guide = {
   readonly steps: readonly Step[]
-  /** How it begins for what only the stores sell; these take the place of as many usual steps. */
+  /** The first steps for products sold only in stores. They replace as many of the usual ones. */
   readonly onlyInStores: readonly Step[]
   /** The page with all rules. */
   readonly rules: string

@@ -6,7 +6,7 @@ import { usePageDispatch } from '../../store/usePageState'
 import { ArrowLinkRow } from '../../shared/ArrowLinkRow'
 import { useSettledPress } from '../../shared/useSettledPress'
 
-/** Opens how pick-up and delivery from a store work. */
+/** Opens the explanation of pickup and delivery from a store. */
 export function DeliveryRulesLink({ store, productId }: { store: Store; productId: string }) {
   const dispatch = usePageDispatch()
   const isOnlyInStores = !useOffers(productId).length

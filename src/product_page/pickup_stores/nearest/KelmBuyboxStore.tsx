@@ -18,7 +18,7 @@ const problems = {
   unknownPlace: 'CEP inválido. Dá uma olhada se você digitou certinho ou tente outro CEP.',
 }
 
-/** Where the customer buys from the store chain: the address, the nearest store, and when the product is there or at home. */
+/** The customer's address and the chain's nearest store, with its times for pickup and delivery. */
 export function KelmBuyboxStore({ offer, productId }: { offer?: OfferRecord; productId: string }) {
   const { search, retry } = useNearestStore(offer)
   const store = useBuyboxStore(productId, offer)
@@ -49,7 +49,7 @@ export function KelmBuyboxStore({ offer, productId }: { offer?: OfferRecord; pro
   )
 }
 
-/** The customer's address, which the shell lets them change. */
+/** The customer's address, with a link to change it in the shell. */
 function AddressRow() {
   const brand = useBrand()
   const cep = useCep()

@@ -12,7 +12,7 @@ import { useSettledPress } from '../../shared/useSettledPress'
 import { getDeliveryDaysSFSFormatted, getPnlFreight } from '../deliveryDays'
 import { useStores } from '../useStores'
 
-/** The store that hands the product over, and below it how long each way to get it from there takes. */
+/** The nearest store, with time and price of pickup there and of delivery. */
 export function NearestStore({ store, offer }: { store: Store; offer: OfferRecord }) {
   const { name, distance, address } = store
   return (
@@ -74,5 +74,5 @@ const parts: ViewStyle = { gap: 8, paddingHorizontal: 15 }
 const box: ViewStyle = { padding: 12, borderRadius: 5, backgroundColor: '#f2f1f1' }
 const row: ViewStyle = { alignItems: 'center', gap: 10 }
 const grows: ViewStyle = { flex: 1 }
-/** A thin line joins the store with the ways to get the product from it. */
+/** A thin line connects the store with its pickup and delivery options. */
 const ways: ViewStyle = { marginLeft: 12, paddingLeft: 12, gap: 10, borderLeftWidth: 1, borderColor: '#ccc' }

@@ -14,7 +14,7 @@ import { fetchStores } from '../fetchStores'
 
 type StoreSearch = 'loading' | 'ready' | SearchFailure
 
-/** Looks for the chain's store that hands an offer over near the customer's postal code, and for what its delivery costs. */
+/** Finds the chain's store for an offer near the customer's postal code, and quotes the delivery from there. */
 export function useNearestStore(offer?: OfferRecord) {
   const dispatch = usePageDispatch()
   const cep = useCepInFront()

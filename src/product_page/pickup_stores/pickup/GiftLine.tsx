@@ -6,7 +6,7 @@ import { useProduct } from '../../store/productHooks'
 import { usePageDispatch } from '../../store/usePageState'
 import { giftOf, isGift, isGiftEnabled } from '../guides/gifts'
 
-/** The gift that comes with some products when they are picked up today. */
+/** The gift for customers who pick the product up in a store today. */
 export function GiftLine({ productId }: { productId: string }) {
   const configuration = useConfiguration()
   const dispatch = usePageDispatch()

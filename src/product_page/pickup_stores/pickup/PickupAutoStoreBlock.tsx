@@ -6,7 +6,7 @@ import { useMainOffer } from '../../store/productHooks'
 import { useFreight } from '../../freight/useFreight'
 import { usePageDispatch } from '../../store/usePageState'
 
-/** Tells who buys tyres of the garages that fit them, once the delivery's quote offers it. */
+/** Tells tyre buyers about garages that fit the tyres, once the freight quote includes that option. */
 export function PickupAutoStoreBlock({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   const { offer } = useMainOffer(productId)

@@ -2,7 +2,7 @@ import type { RouteParams } from '../../store/navigation'
 import { PaddedScreen } from '../../loading/PaddedScreen'
 import { ServiceCenterContent } from './ServiceCenterContent'
 
-/** The same as a screen, to which links lead. */
+/** The choice of a garage, as a screen that links can open. */
 export const PickupServiceCenterScreen = ({ params: { id = '' } }: { params: RouteParams }) => (
   <PaddedScreen productId={id}>
     <ServiceCenterContent productId={id} />

@@ -9,7 +9,7 @@ import { GiftLine } from './GiftLine'
 import { StoreOfferText } from './StoreOfferText'
 import { storeWords } from './storeWords'
 
-/** What the chain's stores offer on the same day: beside the offers online, or where it is the only offer. */
+/** The same-day offer of the chain's stores: beside the online offers, or with `isOnlyOffer` when there are none. */
 export function PickupStoreBlock({ productId, isOnlyOffer = false }: PickupStoreBlockProps) {
   const words = storeWords[useBrand()]
   const dispatch = usePageDispatch()

@@ -17,7 +17,7 @@ import { StoreRow } from '../StoreRow'
 import { PickupProductCard } from './PickupProductCard'
 import { useNearbyStores } from './useNearbyStores'
 
-/** The chain's stores near a postal code that hold the product; a press on one buys it there. */
+/** The chain's stores near a postal code that have the product. A tap on one buys it there. */
 export function PickupStoreContent({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   const addToCart = useAddToCart()

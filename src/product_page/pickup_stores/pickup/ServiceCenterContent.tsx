@@ -14,7 +14,7 @@ import { StorePlace } from '../StorePlace'
 import { ServiceCenterOrderSummary } from './ServiceCenterOrderSummary'
 import { useServiceCenters } from './useServiceCenters'
 
-/** The garages near a postal code that receive and fit tyres, and what the order costs at the chosen one. */
+/** The garages near a postal code that fit the tyres, with the order's total for the chosen one. */
 export function ServiceCenterContent({ productId }: { productId: string }) {
   const addToCart = useAddToCart()
   const offers = useOffers(productId)

@@ -5,7 +5,7 @@ import { getMaxInstallmentWithoutTax, type OfferRecord } from '../../../offers'
 import type { ProductFreightOption } from '../../store/entities/freightRecord'
 import { useProduct } from '../../store/productHooks'
 
-/** What the tyres cost with the freight to the chosen garage. */
+/** The total of the tyres and the freight to the chosen garage. */
 export function ServiceCenterOrderSummary({ productId, offer, freight }: ServiceCenterOrderSummaryProps) {
   const product = useProduct(productId)
   const plan = getMaxInstallmentWithoutTax(offer.paymentOptions?.CARTAO_VISA?.installments)

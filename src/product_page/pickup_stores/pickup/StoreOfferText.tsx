@@ -7,7 +7,7 @@ import { Sentence } from '../../shared/Sentence'
 import { storeOfferWords } from './storeOfferWords'
 import { storeWords } from './storeWords'
 
-/** How the customer gets a product from a store. One brand explains it at a press. */
+/** How to get a product from a store. For one brand, a tap on the text explains more. */
 export function StoreOfferText({ offer, isOnlyOffer }: { offer: OfferRecord; isOnlyOffer: boolean }) {
   const brand = useBrand()
   const dispatch = usePageDispatch()

@@ -4,7 +4,7 @@ import { drawSection } from '../../../../testing/productSection'
 import { PickupServiceCenterScreen } from './PickupServiceCenterScreen'
 import { PickupStoreScreen } from './PickupStoreScreen'
 
-test('a press on a store near the postal code buys there; what is wrong with a code is said', async () => {
+test('a tap on a nearby store buys there, and a failed search tells why', async () => {
   const { shell, breakBackEnd } = await drawSection('storesOnly', (id) => (
     <PickupStoreScreen params={{ id }} />
   ))
@@ -26,7 +26,7 @@ test('a press on a store near the postal code buys there; what is wrong with a c
   expect(shell.cart).toMatchObject([{ sellerStoreId: '501', origin: 'PDP', cartLineProps: {} }])
 })
 
-test('a link finds no store that has the product, and says so', async () => {
+test('the screen tells when no store has the product', async () => {
   const { page, breakBackEnd, draw, id } = await drawSection('storesOnly', () => null, { cep: '01310100' })
   await breakBackEnd({ match: 'store-capacity', body: { stores: [] } })
   draw(
@@ -37,7 +37,7 @@ test('a link finds no store that has the product, and says so', async () => {
   expect(await screen.findByText(/^Poxa, acabou o estoque/)).toBeTruthy()
 })
 
-test('tyres go to the chosen garage, at first to the nearest', async () => {
+test('tyres are sent to the chosen garage, and the nearest one is preselected', async () => {
   const { shell } = await drawSection('tyre', (id) => <PickupServiceCenterScreen params={{ id }} />, {
     cep: '01310100',
   })

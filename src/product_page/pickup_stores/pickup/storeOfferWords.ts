@@ -4,7 +4,7 @@ import type { OfferRecord } from '../../../offers'
 import { strong, type Words } from '../../shared/Sentence'
 import { storeWords } from './storeWords'
 
-/** Tells what a product costs in a store and how the customer gets it, or where it is sold there alone, only how. */
+/** How to get a product from a store, with the price there unless the product is sold only in stores. */
 export function storeOfferWords(offer: OfferRecord, brand: BrandKey, isOnlyOffer: boolean): Words {
   const { pickUp, place } = storeWords[brand]
   if (isOnlyOffer)

@@ -1,13 +1,13 @@
 import type { BrandKey } from '../../../core/brand'
 
 type StoreWords = {
-  /** Before "hoje!". */
+  /** Followed by "hoje!". */
   title: string
   button: string
   pickUp: string
-  /** Where a product waits that the stores alone sell. */
+  /** Where products sold only in stores are picked up. */
   place: string
-  /** A press on the words explains them. */
+  /** Whether a tap on the text explains more. */
   isExplained: boolean
 }
 
@@ -19,7 +19,7 @@ const usual: StoreWords = {
   isExplained: false,
 }
 
-/** How each brand speaks of what the chain's stores hand over. */
+/** Each brand's texts about the chain's stores. */
 export const storeWords: Record<BrandKey, StoreWords> = {
   ovra: {
     title: 'retire ou receba',

@@ -11,7 +11,7 @@ import { useStores } from '../useStores'
 
 const none: readonly Store[] = []
 
-/** The stores near the customer's postal code that hold a SKU; it is looked up anew whenever it changes. */
+/** The stores near the customer's postal code that have a SKU. A change of either starts a new search. */
 export function useNearbyStores(skuId: string | undefined, type: StoreType) {
   const dispatch = usePageDispatch()
   const cep = useCep() ?? ''
@@ -28,7 +28,7 @@ export function useNearbyStores(skuId: string | undefined, type: StoreType) {
   })
   function setCep(typed: string) {
     void dispatch(choosePostalCode(typed))
-    // The same code once more is another try.
+    // Entering the same code again retries the search.
     if (typed === cep) reload()
   }
   const stores = (found?.cep === cep && found.result) || none

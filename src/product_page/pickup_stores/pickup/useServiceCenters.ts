@@ -8,7 +8,7 @@ import { useFreight } from '../../freight/useFreight'
 import { usePageDispatch, usePageState } from '../../store/usePageState'
 import { useNearbyStores } from './useNearbyStores'
 
-/** The garages near the customer that take an offer's tyres, each with its freight; the first one counts as chosen. */
+/** The garages near the customer that fit an offer's tyres, each with its freight. The first one is preselected. */
 export function useServiceCenters(offer?: OfferRecord) {
   const dispatch = usePageDispatch()
   const freights = usePageState(({ entities }) => entities.freights)
@@ -40,7 +40,7 @@ export function useServiceCenters(offer?: OfferRecord) {
     cep,
     setCep,
     centers,
-    /** Whether nobody could tell of garages, rather than that there are none. */
+    /** Whether the search failed, as opposed to finding no garages. */
     hasFailed: search.failure === 'outage' || isOutage(quote?.message),
     retry,
     isLoading: isLoading || Boolean(quote?.isLoading),

@@ -7,7 +7,7 @@ const id = sampleProducts.storesOnly
 const sku = findProduct(id)?.variations.find(({ stock }) => stock > 0)?.sku
 const feature = { shipFromStore: 'true', sfsFreightName: 'CONVENTIONAL' }
 
-/** Opens the dialog with the buy button of a product that only the stores sell. */
+/** Opens the dialog by the buy button of a product sold only in stores. */
 async function open(cep?: string, props: object = { feature }) {
   const phone = startPhone({ customer: 'ana' })
   if (cep) phone.shell.storage['@cookie:persistentCep'] = cep
@@ -17,7 +17,7 @@ async function open(cep?: string, props: object = { feature }) {
   return { ...phone, type: (text: string) => fireEvent.changeText(field, text) }
 }
 
-test('a press on a store buys the product there, once', async () => {
+test('a double tap on a store buys the product there once', async () => {
   const { shell, type } = await open()
   type('01310-10')
   type('01310-100')
@@ -37,7 +37,7 @@ test('a press on a store buys the product there, once', async () => {
   await waitForElementToBeRemoved(() => screen.queryByText(/lojas encontradas/))
 })
 
-test('the product is delivered from a store to the postal code', async () => {
+test('buys the product for delivery from a store to the postal code', async () => {
   const { shell, type } = await open()
   type('01304-001')
   fireEvent.press(await screen.findByText('receba em casa'))
@@ -47,7 +47,7 @@ test('the product is delivered from a store to the postal code', async () => {
   expect(shell.cart).toMatchObject([{ preferredFreightOptionId: 'EXPRESS' }])
 })
 
-test('says what is wrong with a postal code', async () => {
+test('tells when a postal code is invalid or has no store nearby', async () => {
   const { breakBackEnd, type } = await open()
   await breakBackEnd({ match: 'store-capacity', body: { stores: [] } })
   type('20040-002')
@@ -56,7 +56,7 @@ test('says what is wrong with a postal code', async () => {
   expect(await screen.findByText(/^CEP inválido\./)).toBeTruthy()
 })
 
-test('an outage is told as such, and asked again at a press', async () => {
+test('an outage can be retried', async () => {
   const { breakBackEnd, type } = await open()
   await breakBackEnd({ match: 'store-capacity', status: 503, times: 1 })
   await breakBackEnd({ match: 'freight/', status: 503, times: 1 })

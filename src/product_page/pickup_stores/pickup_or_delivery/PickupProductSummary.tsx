@@ -6,7 +6,7 @@ import { Sentence } from '../../shared/Sentence'
 import { useProduct } from '../../store/productHooks'
 import { storeOfferSummary } from '../storeOfferSummary'
 
-/** The product that the stores hand over, and what it costs there. */
+/** The product with its price in stores. */
 export function PickupProductSummary({ productId, offer }: { productId: string; offer: OfferRecord }) {
   const product = useProduct(productId)
   const { price, plan, cashback } = storeOfferSummary(offer)

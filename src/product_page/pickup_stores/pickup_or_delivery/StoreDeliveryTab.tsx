@@ -11,7 +11,7 @@ import { deliveryText } from './storeTexts'
 import type { StoreSale } from './useStoreSale'
 import { WhenText } from './WhenText'
 
-/** Delivery on the same day from a store near the customer. */
+/** Same-day delivery from a store near the customer. */
 export function StoreDeliveryTab({ sale, cep }: { sale: StoreSale; cep: string }) {
   const street = usePageState(({ session }) => session.customer.street)
   const [now] = useState(() => new Date())

@@ -9,7 +9,7 @@ import { pickupText } from './storeTexts'
 import type { StoreSale } from './useStoreSale'
 import { WhenText } from './WhenText'
 
-/** The stores near the customer that hand the product over; a press on one buys it there. */
+/** The stores near the customer with pickup. A tap on one buys the product there. */
 export function StorePickupTab({ sale: { stores, buy } }: { sale: StoreSale }) {
   const isScheduled = useFeature('pickupStoreScheduled')
   const [now] = useState(() => new Date())

@@ -1,6 +1,6 @@
 import { Text } from '../../../design_kit'
 
-/** When the customer has the product; today stands out. */
+/** When the customer gets the product, highlighted if that is today. */
 export const WhenText = ({ text, isToday, more }: WhenTextProps) => (
   <Text size="xs">
     <Text strong style={{ color: isToday ? '#24cbff' : '#676767' }}>

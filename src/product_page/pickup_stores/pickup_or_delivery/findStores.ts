@@ -10,7 +10,10 @@ import { fetchStores } from '../fetchStores'
 
 type Search = { cep: string; isTyped: boolean; offer?: OfferRecord }
 
-/** Looks for the stores near a postal code that hold the offer's SKU, and for what a delivery costs. Gives why there are none. */
+/**
+ * Finds the stores near a postal code that have the offer's SKU, and quotes the delivery. Resolves to the failure, if
+ * any.
+ */
 export const findStores =
   ({ cep, isTyped, offer }: Search): PageThunk<Promise<SearchFailure | undefined>> =>
   async (dispatch) => {

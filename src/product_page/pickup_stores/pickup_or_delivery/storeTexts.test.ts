@@ -26,12 +26,12 @@ test.each<[string, Store, string | undefined]>([
   ],
   ['today, without its closing time', { ...today, schedules: { thursday: { start: '10' } } }, 'retire hoje'],
   ['never', { schedules, open: true }, undefined],
-])('a store hands over %s', (_case, store, text) => {
+])('the text for pickup %s', (_case, store, text) => {
   const pickup = pickupText(store, thursday)
   expect(pickup && pickup.text + pickup.hours).toBe(text)
 })
 
-test('says when a delivery arrives, and how many stores there are', () => {
+test('tells when a delivery arrives, and how many stores there are', () => {
   const arrivals = [0, 1, 15, null].map(
     (deliveryDaysSFS) => deliveryText({ deliveryDaysSFS }, thursday)?.text,
   )
@@ -39,7 +39,7 @@ test('says when a delivery arrives, and how many stores there are', () => {
   expect([countText(1), countText(2)]).toEqual(['1 loja encontrada:', '2 lojas encontradas:'])
 })
 
-test('sums up what the stores ask', () => {
+test('summarises the price in stores', () => {
   const cashback = { rate: 2, value: 5.98 }
   const plans = [1, 10].map((quantity) => ({ quantity, value: 299 / quantity, interestRate: 0 }))
   const summaryOf = (CARTAO_VISA: object) =>

@@ -5,7 +5,7 @@ import { getPnlFreight } from '../deliveryDays'
 const day = 24 * 60 * 60 * 1000
 const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday']
 
-/** When a store hands the product over, and during which hours of that day. */
+/** When a product can be picked up in a store, and the hours on that day. */
 export function pickupText(store: Store, now: Date) {
   const pickup = getPnlFreight(store)
   if (!pickup) return undefined
@@ -29,5 +29,5 @@ export function deliveryText({ deliveryDaysSFS: days }: Store, now: Date) {
   return { text, isToday: days === 0 }
 }
 
-/** At noon, so that no change of the clocks moves the day. */
+/** Counted from noon, so that daylight saving time doesn't shift the day. */
 const dayAfter = (now: Date, days: number) => new Date(new Date(now).setHours(12) + days * day)

@@ -12,7 +12,9 @@ import { getPickupStores } from '../stores'
 
 type FreightOptionId = 'PICK_UP_IN_STORE' | 'PICK_UP_IN_STORE_SCHEDULED' | 'EXPRESS'
 
-/** What the chain's stores sell of a product: where it lies ready near the customer, what its delivery costs, and how it is bought. */
+/**
+ * What the chain's stores near the customer offer of a product, for pickup and for delivery, and a function to buy it.
+ */
 export function useStoreSale(productId: string) {
   const dispatch = usePageDispatch()
   const addToCart = useAddToCart()
@@ -40,7 +42,7 @@ export function useStoreSale(productId: string) {
 
   return {
     offer,
-    /** Whether the stores near the customer are known, also when there are none. */
+    /** Whether the search for stores near the customer is done, even if it found none. */
     isSearched,
     stores,
     store,

@@ -5,7 +5,7 @@ import { useCep, useFeature } from '../../store/pageHooks'
 import { usePageDispatch } from '../../store/usePageState'
 import { findStores } from './findStores'
 
-/** The postal code for which stores are looked for: the saved one at first, as far as the page may ask by itself or knows already. */
+/** Searches stores by postal code. Begins with the saved one if automatic quotes are on or its stores are cached. */
 export function useStoreSearch(offer: OfferRecord | undefined, isKnown: boolean) {
   const dispatch = usePageDispatch()
   const saved = useCep() ?? ''
@@ -18,7 +18,7 @@ export function useStoreSearch(offer: OfferRecord | undefined, isKnown: boolean)
   const failure = state.status === 'ready' ? state.data : undefined
   function setCep(cep: string) {
     setSearch({ cep, isTyped: true })
-    // The same code once more is another try.
+    // Entering the same code again retries the search.
     if (cep === search.cep && failure) reload()
   }
   return {

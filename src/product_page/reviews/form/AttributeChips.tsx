@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { Label, Text, Touchable, useTheme, View } from '../../../design_kit'
 
-/** What can be ticked of a make-up product. */
+/** The attributes of a makeup product that reviewers can select. */
 export function AttributeChips({ attributes, ticked, onPress }: AttributeChipsProps) {
   const { color, brand } = useTheme()
   const ink = color.primary[brand]
@@ -9,7 +9,7 @@ export function AttributeChips({ attributes, ticked, onPress }: AttributeChipsPr
     <View>
       <Label>Selecione as características do produto</Label>
       <View inline style={chips}>
-        {/* Two categories may name the same attribute. */}
+        {/* Keyed by position, as two categories may have the same attribute. */}
         {attributes.map(({ key, name }, place) => (
           <Touchable
             key={place}

@@ -6,7 +6,7 @@ import { ProductSummaryHeader } from '../../title/ProductSummaryHeader'
 import { OpinionField, RecommendationField, SubmitArea, TitleField } from './fields'
 import { useReviewForm, type ReviewForm } from './useReviewForm'
 
-/** The form for a review of most products. */
+/** The review form for all products except makeup. */
 export function DefaultReviewForm({ productId }: { productId: string }) {
   const brand = useBrand()
   const product = useProduct(productId)

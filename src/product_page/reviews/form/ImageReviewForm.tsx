@@ -13,7 +13,7 @@ import { photoKeys, tickedKeys } from './makeupKeys'
 import { ReviewPhotos } from './ReviewPhotos'
 import { useReviewForm, type ReviewForm } from './useReviewForm'
 
-/** The form for a review of make-up, with what can be ticked of it and photos. */
+/** The review form for makeup, with photos and attributes to select. */
 export function ImageReviewForm({ productId }: { productId: string }) {
   const { makeup } = useConfiguration().squadAdditionalInfo
   const attributes = attributesOf(makeup, useBreadcrumb(productId))
@@ -25,7 +25,7 @@ export function ImageReviewForm({ productId }: { productId: string }) {
 
   function submit() {
     const features = { ...Object.fromEntries(attributes.map(({ key }) => [key, false])), ...ticked }
-    // The service is also told how the form stood at the press, and that the photo tips are closed.
+    // The service also expects the form's state from before this tap, and whether the photo tips are open.
     const { formHandledOnce } = form.fields
     form.submit({
       formHandledOnce,
@@ -57,7 +57,7 @@ export function ImageReviewForm({ productId }: { productId: string }) {
   )
 }
 
-/** What each number of stars says; the first is the question. */
+/** The text for each number of stars. The first one shows until a rating is chosen. */
 const phrases = [
   'o que você achou deste produto?',
   'não gostei do produto',

@@ -25,7 +25,7 @@ const write = (text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText('Escreva aqui sobre o produto'), text)
 const long = 'Ótima imagem, fácil de montar e chegou antes do prazo.'
 
-test('sends a review of the product that the link names, once it is long enough', async () => {
+test('sends a review of the product that the link names, once its text is long enough', async () => {
   const { id, send, sent } = await open('plain', { rmid: 'abc', campaignId: 'LastOrderApp' })
   expect(await screen.findByText(`(Cód. ${id})`)).toBeTruthy()
   send()
@@ -60,14 +60,14 @@ test('sends a review of the product that the link names, once it is long enough'
 
 test.each([
   [
-    'one that was written before',
+    'a duplicate',
     { body: { Errors: [{ Message: 'Duplicate submission' }] } },
     'Você já avaliou este produto.',
   ],
-  ['one of nobody', { status: 403 }, 'Você precisa se logar para avaliar um produto.'],
-  ['one that is lost', { status: 500 }, /^Hmm, alguma coisa deu errado/],
-  ['one that nothing is said to', { body: {} }, /^Hmm, alguma coisa deu errado/],
-])('says why %s is not taken', async (_case, fault, text) => {
+  ['a review without a login', { status: 403 }, 'Você precisa se logar para avaliar um produto.'],
+  ['a review that fails', { status: 500 }, /^Hmm, alguma coisa deu errado/],
+  ['a review without a reply', { body: {} }, /^Hmm, alguma coisa deu errado/],
+])('tells why %s is rejected', async (_case, fault, text) => {
   const { breakBackEnd, send } = await open()
   await breakBackEnd({ match: 'POST /reviews', ...fault })
   write(long)
@@ -75,7 +75,7 @@ test.each([
   expect(await screen.findByText(text)).toBeTruthy()
 })
 
-test('what is being written stays through a login, and goes with who was logged in', async () => {
+test('a draft survives the login, and is cleared at the logout', async () => {
   const { shell, send, breakBackEnd } = await open()
   await breakBackEnd({ match: 'POST /reviews', status: 500 })
   write(long)
@@ -87,7 +87,7 @@ test('what is being written stays through a login, and goes with who was logged 
   expect(screen.queryByText(/^Hmm, alguma coisa deu errado/)).toBeNull()
 })
 
-test('a review of make-up tells what was ticked, and takes pictures with it', async () => {
+test('a review of makeup is sent with the selected attributes and the photos', async () => {
   const feature = { reviewWithAttributes: 'true', reviewUploadImages: 'true' }
   const { shell, breakBackEnd, requests, settled, send, sent } = await open('makeup', {}, feature)
   const choose = (buttons: AlertButton[] = []) =>
@@ -117,7 +117,7 @@ test('a review of make-up tells what was ticked, and takes pictures with it', as
   }
   expect(screen.queryByText('Erro ao enviar foto')).toBeNull()
   const bin = screen.getByLabelText('Remover foto 1')
-  // Two presses before anything is drawn.
+  // A double tap before the next render.
   act(() => {
     fireEvent.press(bin)
     fireEvent.press(bin)

@@ -13,14 +13,14 @@ import { DefaultReviewForm } from './DefaultReviewForm'
 import { ImageReviewForm } from './ImageReviewForm'
 import { ReviewThanks } from './ReviewThanks'
 
-/** Where a customer writes a review; a link may lead straight here. */
+/** The screen on which customers write a review. Links may open it directly. */
 export function ReviewFormScreen({ params }: { params: RouteParams }) {
   const productId = params.query?.productId ?? params.id ?? ''
   const dispatch = usePageDispatch()
   const configuration = useConfiguration()
   const breadcrumb = useBreadcrumb(productId)
   const isSent = usePageState(({ reviewForm }) => Boolean(reviewForm.data.SubmissionId))
-  // Before anything shows: what was sent from here earlier is over.
+  // A layout effect, so that the thanks for an earlier review never flash up.
   useLayoutEffect(() => void dispatch(postReviewReset()), [dispatch])
   useEffect(() => {
     void dispatch(fetchVelkor(productId))

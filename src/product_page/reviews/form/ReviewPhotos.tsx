@@ -15,7 +15,7 @@ const question = {
   cancel: 'Cancelar',
 }
 
-/** Adds photos to a review, and takes them away again. */
+/** Adds photos to a review, and removes them. */
 export function ReviewPhotos() {
   const dispatch = usePageDispatch()
   const { photos, uploadLoading, uploadError } = usePageState(({ reviewForm }) => reviewForm)

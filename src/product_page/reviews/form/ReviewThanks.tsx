@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native'
 import { Svg, Text, useTheme, View } from '../../../design_kit'
 import { Panel } from '../../shared/Panel'
 
-/** Takes the form's place once the review is sent. */
+/** Replaces the form once the review is sent. */
 export function ReviewThanks() {
   const { color, brand } = useTheme()
   return (

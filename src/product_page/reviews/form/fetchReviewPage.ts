@@ -7,7 +7,7 @@ import { ask } from '../../store/calls/ask'
 import { pageCall } from '../../store/entities/catalogue'
 import type { PageThunk } from '../../store/productState'
 
-/** Loads the product that a review is about, unless the store holds it. */
+/** Loads the product that a review is about, unless it is cached. */
 export const fetchReviewPage =
   ({ id }: { readonly id: string }): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -54,7 +54,7 @@ export const OpinionField = ({ form, label }: FieldProps) => (
   </View>
 )
 
-/** Sends the review, and says why it was not taken. */
+/** The button that sends the review, with the reason if it was rejected. */
 export const SubmitArea = ({ form, onPress }: { form: ReviewForm; onPress: () => void }) => (
   <View style={{ gap: 10 }}>
     <Button variant="primary" fullWidth value="Avaliar" loading={form.isBusy} onPress={onPress} />

@@ -1,6 +1,6 @@
 import type { ReviewPhoto } from '../../store/entities/reviewRecord'
 
-/** The photos of a review under the names that its service reads. */
+/** The photos of a review, under the field names of its service. */
 export const photoKeys = (photos: readonly ReviewPhoto[]) =>
   Object.fromEntries(
     photos.flatMap(({ Sizes }, place) => [
@@ -9,7 +9,7 @@ export const photoKeys = (photos: readonly ReviewPhoto[]) =>
     ]),
   ) as Readonly<Record<string, string | undefined>>
 
-/** What was ticked, under the names that the service reads. */
+/** The selected attributes, under the field names of the service. */
 export const tickedKeys = (features: Readonly<Record<string, boolean>>) =>
   Object.fromEntries(
     Object.entries(features).flatMap(([key, isTicked]) =>

@@ -8,7 +8,7 @@ import { removeImageReview, reviewCall, reviewPhotoCall, type ReviewReply } from
 import type { PageThunk } from '../../store/productState'
 import { credentialsOf } from '../../store/session/credentials'
 
-/** Sends the customer's review of a product; `reviewForm` tells what the service says to it. */
+/** Sends the customer's review of a product. The service's answer is stored in `reviewForm`. */
 export const postReview =
   (productId: string, review: Readonly<Record<string, unknown>>): PageThunk<Promise<boolean>> =>
   (dispatch, getState) => {
@@ -30,13 +30,13 @@ export const postReview =
     return wasAnswered(dispatch(ask(reviewCall, productId, send, { describe: refusalOf })))
   }
 
-/** What led the customer to write: an e-mail, the last order, or the product's page itself. */
+/** From where the customer came to write the review: an e-mail, the last order, or the product's page. */
 function campaignOf({ rmid, campaignId }: PageQuery = {}) {
   if (rmid) return 'Email'
   return campaignId === 'LastOrderApp' ? campaignId : 'ProductPageApp'
 }
 
-/** Sends a photo for the review that is being written. */
+/** Uploads a photo for the review that is being written. */
 export const postImageReview =
   (picture: PickedPicture): PageThunk<Promise<boolean>> =>
   (dispatch, getState) => {
@@ -53,7 +53,7 @@ export const postImageReview =
     return wasAnswered(dispatch(ask(reviewPhotoCall, '', send)))
   }
 
-/** Takes a photo away again; pressed once more, it takes no other in its place. */
+/** Removes a photo. A second tap on the same photo doesn't remove another one. */
 export const removePhoto =
   (photo: ReviewPhoto): PageThunk =>
   (dispatch, getState) => {

@@ -3,7 +3,7 @@ import { somethingWrong } from '../../opinions/failureTexts'
 
 type Written = { readonly ReviewText: string; readonly formHandledOnce: boolean }
 
-/** What stands under the customer's text. */
+/** The hint below the review's text. */
 export function lengthHint({ ReviewText, formHandledOnce }: Written, minLength: number) {
   if (!ReviewText && formHandledOnce) return 'É preciso inserir um texto de análise'
   return ReviewText && ReviewText.length < minLength
@@ -11,7 +11,7 @@ export function lengthHint({ ReviewText, formHandledOnce }: Written, minLength: 
     : `mínimo de ${minLength} caracteres`
 }
 
-/** Why a review was not taken, if it was not. */
+/** Why a review was rejected, if it was. */
 export function failureText(refusedFields: object, refusal?: Refusal) {
   if (Object.keys(refusedFields).length) return 'Ops, tem alguns problemas no formulário.'
   if (!refusal) return undefined

@@ -5,7 +5,7 @@ import { usePageDispatch, usePageState } from '../../store/usePageState'
 import { postReview } from './postReview'
 import { failureText, lengthHint } from './reviewFormTexts'
 
-/** What a form holds; all of it is sent. */
+/** The fields of the form. All of them are sent. */
 type ReviewFields = {
   readonly Rating?: string | number
   readonly IsRecommended?: boolean
@@ -16,7 +16,7 @@ type ReviewFields = {
 }
 const untouched: ReviewFields = { ReviewText: '', isValidReviewLength: true, formHandledOnce: false }
 
-/** A review that is being written, with what is wrong with it and the way to send it. */
+/** The state of a review form, with its errors and the function to send it. */
 export function useReviewForm(productId: string, minLength: number) {
   const dispatch = usePageDispatch()
   const { data, error } = usePageState(({ reviewForm }) => reviewForm)
@@ -24,7 +24,7 @@ export function useReviewForm(productId: string, minLength: number) {
   const { isBusy, act } = useAsCustomer('review')
   const change = (more: Partial<ReviewFields>) => setFields((before) => ({ ...before, ...more }))
 
-  /** Sends the review once its text is long enough; some forms have more to tell than their fields. */
+  /** Sends the review if its text is long enough. `more` adds data to the form's fields. */
   function submit(more: object = {}) {
     const checked = { isValidReviewLength: fields.ReviewText.length >= minLength, formHandledOnce: true }
     change(checked)
@@ -43,7 +43,7 @@ export function useReviewForm(productId: string, minLength: number) {
     minLength,
     hint: lengthHint(fields, minLength),
     failure: failureText(refused, error),
-    /** The look and the words of a field that the service refused. */
+    /** The variant and hint of a field that the service may have rejected. */
     faultOf: (name: 'rating' | 'isrecommended' | 'title') => {
       const fault = refused[name]
       return { variant: fault ? ('error' as const) : ('default' as const), hint: fault?.Message }

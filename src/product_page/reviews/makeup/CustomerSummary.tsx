@@ -7,7 +7,7 @@ import { Stars } from '../Stars'
 import { attributeCounts, recommendedShare } from '../reviewNumbers'
 import { StarBars } from '../StarBars'
 
-/** How customers rate a make-up product, and what they ticked of it. */
+/** The ratings of a makeup product, and the attributes that customers selected. */
 export function CustomerSummary({ productId, stats, breadcrumb }: SummaryProps) {
   const { makeup } = useConfiguration().squadAdditionalInfo
   const attributes = attributeCounts(stats, makeup, breadcrumb)
@@ -35,7 +35,7 @@ export function CustomerSummary({ productId, stats, breadcrumb }: SummaryProps) 
         características segundo os clientes
       </Title>
       <View inline style={{ flexWrap: 'wrap' }}>
-        {/* Two categories may name the same attribute. */}
+        {/* Keyed by position, as two categories may have the same attribute. */}
         {attributes.map(({ name, count: ticks }, place) => (
           <View key={place} inline style={attribute}>
             <Text size="xs" style={{ flexShrink: 1 }}>

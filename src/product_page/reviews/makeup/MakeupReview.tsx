@@ -9,7 +9,7 @@ import { readableGreen } from '../../shared/readableGreen'
 import { useReviewVote } from '../useReviewVote'
 import { VerifiedSeal } from '../VerifiedSeal'
 
-/** One review of a make-up product, with its photos and what the reviewer ticked. */
+/** One review of a makeup product, with its photos and the attributes that the reviewer selected. */
 export function MakeupReview({ productId, review }: { productId: string; review: Review }) {
   const { color, brand } = useTheme()
   const { characteristics } = useConfiguration().squadAdditionalInfo.makeup

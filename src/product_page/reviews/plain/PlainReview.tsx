@@ -7,7 +7,7 @@ import { Stars } from '../Stars'
 import { useReviewVote } from '../useReviewVote'
 import { VerifiedSeal } from '../VerifiedSeal'
 
-/** One review, with the question whether it helped. */
+/** One review, with buttons to vote on whether it was helpful. */
 export function PlainReview({ productId, review }: { productId: string; review: Review }) {
   const { color, brand } = useTheme()
   const votes = useReviewVote(productId, review)
@@ -45,7 +45,7 @@ export function PlainReview({ productId, review }: { productId: string; review: 
 
 const box: ViewStyle = { gap: 8, paddingVertical: 15, borderBottomWidth: 1 }
 const heading: ViewStyle = { justifyContent: 'space-between', alignItems: 'flex-start', gap: 10 }
-/** A shout without a blank wraps too. */
+/** Lets long words wrap, too. */
 const title: TextStyle = { flexShrink: 1, minWidth: 0 }
 const line: ViewStyle = { flexWrap: 'wrap', alignItems: 'center', gap: 10 }
 const note: ViewStyle = { padding: 8 }

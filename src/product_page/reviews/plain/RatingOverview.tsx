@@ -4,7 +4,7 @@ import type { SummaryProps } from '../ReviewsLook'
 import { StarBars } from '../StarBars'
 import { ReviewSummary } from './ReviewSummary'
 
-/** All reviews in numbers, apart from the reviews below. */
+/** The review statistics, with a line that separates them from the reviews below. */
 export const RuledSummary = (summary: SummaryProps) => (
   <>
     <ReviewSummary {...summary} />
@@ -12,7 +12,7 @@ export const RuledSummary = (summary: SummaryProps) => (
   </>
 )
 
-/** All reviews in numbers, with how often each number of stars was given. */
+/** The review statistics, with the count of each number of stars. */
 export const RatingOverview = (summary: SummaryProps) => (
   <>
     <Panel>

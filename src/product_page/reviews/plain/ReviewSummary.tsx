@@ -5,7 +5,7 @@ import { ReviewButton } from '../ReviewButton'
 import { Stars } from '../Stars'
 import { recommendedShare } from '../reviewNumbers'
 
-/** How many have reviewed the product, how well, and how many recommend it. */
+/** The number of reviews, the average rating, and the share of customers who recommend the product. */
 export function ReviewSummary({ productId, stats }: { productId: string; stats: ReviewStatistics }) {
   const { AverageOverallRating: average, TotalReviewCount: count } = stats
   const share = recommendedShare(stats)

@@ -7,17 +7,17 @@ type Tell = () => unknown
 const runners = new WeakMap<PageDispatch, Map<string, Runner<Tell>>>()
 
 type Settings<Failure> = {
-  /** What the store gets of a failure; its text otherwise. */
+  /** What the store gets of a failure; by default, its text. */
   describe?: (failure: unknown) => Failure
   /** Calls about different parts of one entry don't replace each other. */
   part?: string
-  /** What the store remembers of the question while the answer is awaited. */
+  /** What the store remembers about the request while it is loading. */
   question?: string
 }
 
 /**
- * Asks a back end and tells the store. Of a page's calls with one name and key the newest counts: the store hears
- * no more of the others. Gives the answer, and rejects with the failure.
+ * Sends a request and reports it to the store. Of a page's calls with the same name and key, the latest request wins:
+ * the store ignores the others. Resolves to the answer, and rejects with the failure.
  */
 export const ask =
   <Answer, Failure>(
@@ -42,14 +42,14 @@ export const ask =
     }
   }
 
-/** For who reads the outcome from the store. */
+/** For callers that read the outcome from the store. */
 export const whateverComes = (asked: Promise<unknown>): Promise<void> =>
   asked.then(
     () => undefined,
     () => undefined,
   )
 
-/** For who only asks whether it went well. */
+/** For callers that only need to know whether the request succeeded. */
 export const wasAnswered = (asked: Promise<unknown>): Promise<boolean> =>
   asked.then(
     () => true,

@@ -2,7 +2,7 @@ import type { PageDispatch } from '../productState'
 
 const awaited = new WeakMap<PageDispatch, Map<string, Promise<unknown>>>()
 
-/** Asks something once: who wants to know the same while the answer is on its way waits for that one. */
+/** Sends a request once: callers with the same question share the pending one. */
 export function askOnce<Answer>(page: PageDispatch, question: string, ask: () => Promise<Answer>) {
   const ofPage = awaited.get(page) ?? new Map<string, Promise<unknown>>()
   awaited.set(page, ofPage)

@@ -1,16 +1,16 @@
 import { createAction } from '@reduxjs/toolkit'
 
-/** What a call is about, such as a product's id, and when it was answered. */
+/** The key of a call, such as a product's id, and when it was answered. */
 export type CallMeta = { readonly key: string; readonly lastFetched?: string }
 
 type Settings = {
-  /** Some failures have a name of their own. */
+  /** The action type of a failure, if it isn't the usual one. */
   failureName?: string
-  /** Its answer belongs to the customer who is logged in as it is asked. */
+  /** Whether the answer belongs to the logged-in customer. It is dropped if another one has logged in since. */
   ofCustomer?: boolean
 }
 
-/** The three actions by which the store learns of a call to a back end: asked, then answered or failed. */
+/** Creates the three actions that report a call to the store: request, success and failure. */
 export function defineCall<Answer, Failure = string | undefined>(name: string, settings: Settings = {}) {
   const { failureName = `${name}_FAILURE`, ofCustomer = false } = settings
   return {

@@ -1,16 +1,16 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import type { Call, CallMeta } from './defineCall'
 
-/** How far the call is that brings an entry. */
+/** The state of the call that loads an entry. */
 export type CallFlags = {
   readonly isLoading?: boolean
   readonly error?: unknown
-  /** When the answer came, as a date text. */
+  /** When the answer arrived, as a date text. */
   readonly lastFetched?: string
 }
 export type ById<Entry> = Readonly<Partial<Record<string, Entry>>>
 
-/** Entries by ids that come from outside: one called "constructor" is as unknown as any other until it is there. */
+/** Entries by id, without a prototype: ids come from outside, and one may be "constructor". */
 export const byId = <Entry>(...parts: readonly (ById<Entry> | undefined)[]): ById<Entry> =>
   Object.assign(Object.create(null) as object, ...parts) as ById<Entry>
 type Step<Entry> = (entry: Entry, action: UnknownAction) => Entry
@@ -22,9 +22,9 @@ type Changes<Entry, Answer, Failure> = {
 }
 type Action<Payload> = { match: (action: unknown) => action is { type: string; payload: Payload } }
 
-/** What an entry can listen to. */
+/** The functions with which a slice reacts to actions. */
 type Steps<Entry> = {
-  /** Keeps the entry's flags in step with a call, and stores what the answer brings. Lists are replaced. */
+  /** Updates the entry's flags with each step of a call, and stores what `answered` returns. Lists are replaced. */
   follow: <Answer, Failure>(
     call: Call<Answer, Failure>,
     changes?: Changes<Entry, Answer, Failure>,
@@ -58,14 +58,14 @@ function stepsOf<Entry>(): Steps<Entry> {
 }
 type Listen<Entry> = (steps: Steps<Entry>) => readonly Step<Entry>[]
 
-/** A slice that is one entry. */
+/** A slice that holds a single entry. */
 export function entrySlice<Entry>(initial: Entry, listen: Listen<Entry>) {
   const steps = listen(stepsOf())
   return (state: Entry = initial, action: UnknownAction) =>
     steps.reduce((entry, step) => step(entry, action), state)
 }
 
-/** A slice of entries, each under the key of its calls. */
+/** A slice that holds many entries, each under the key of its calls. */
 export function entriesSlice<Entry extends CallFlags>(listen: Listen<Entry>) {
   const steps = listen(stepsOf())
   const nothing = {} as Entry

@@ -12,14 +12,14 @@ type Request<Answer, Failure, Body> = {
   readonly headers?: Readonly<Record<string, string>>
   readonly body?: object
   readonly timeout?: number
-  /** What the call is about, where the newest about each counts. */
+  /** What the call is about. For each key, the latest request wins. */
   readonly key?: string
-  /** Makes of the body what the store gets; without it the body itself. */
+  /** Converts the body for the store. Without it, the store gets the body itself. */
   readonly read?: (body: Body) => Answer
   readonly describe?: (failure: unknown) => Failure
 }
 
-/** Makes an action creator of a call and its request; without a request nothing is asked. Gives whether it went well. */
+/** Creates a thunk that sends the request for a call, if `request` returns one. Resolves to whether it succeeded. */
 export const requestCreator =
   <Answer, Failure, Given extends readonly unknown[], Body>(
     call: Call<Answer, Failure>,

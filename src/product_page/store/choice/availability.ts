@@ -14,5 +14,5 @@ export const getLaunchingAt = (
   skus?: readonly SkuRecord[],
 ) => (offer ? selectSkuById(skus, offer._links?.sku?.id).launchingAt : null)
 
-/** Whether a launch date is still to come. */
+/** Whether a launch date is in the future. */
 export const isPreSale = (date?: string | null) => Boolean(date) && readDate(date).valueOf() > Date.now()

@@ -10,11 +10,13 @@ import type { PageQuery } from '../../product/visit'
 import type { ProductSale } from './productSale'
 
 type Choice = Omit<ProductSale, 'selectedVars'> & {
-  /** Of the page's address, where the choice stands. */
+  /** The query of the page's address, which stores the choice. */
   query: PageQuery
 }
 
-/** What the customer has chosen, with what needs no choice; else what a partner's link leads to. */
+/**
+ * The variations that the customer has chosen or that have no alternative; else those of the offer in a partner's link.
+ */
 export function chosenVariations({ skus, variations, offers, query }: Choice): Variations {
   const named = Object.entries(query).map(([name, value]) => [capitalize(name), value ?? ''] as const)
   const chosen = {

@@ -9,12 +9,14 @@ import {
 import type { ProductSale } from './productSale'
 
 type Choice = ProductSale & {
-  /** What the customer wants; they are passed over where nothing that is chosen is sold so. */
+  /** The customer's wishes. Each is ignored if no offer for the chosen variations meets it. */
   condition?: string
   sellerId?: string
 }
 
-/** The offer that the page sells: the first one for the whole choice, or the only one that the choice leaves. */
+/**
+ * The offer that the page sells: the first one for a complete choice, or the only one that an incomplete choice leaves.
+ */
 export function findMainOffer({ skus, variations, selectedVars, offers, ...wanted }: Choice) {
   const fitting = selectOffersBySkus(offers, selectSkusByVars(skus, selectedVars))
   const isSoldSo = fitting.some(({ condition }) => condition === wanted.condition)

@@ -8,11 +8,11 @@ import type { ProductSale } from './productSale'
 
 export type Sale = Omit<ProductSale, 'variations'> & {
   readonly pickUpStoreOffers: readonly OfferRecord[]
-  /** Only where customers choose one; stores don't count there. */
+  /** Set only if customers choose a condition. Offers of stores don't count then. */
   readonly condition?: string
 }
 
-/** Whether anybody sells the value together with the rest of the choice. */
+/** Whether there is an offer for this value together with the other chosen variations. */
 export function isOnSale(type: string, value: string, sale: Sale) {
   const { skus, selectedVars, offers, pickUpStoreOffers, condition } = sale
   const all = condition ? selectOffersByCondition(offers, condition) : [...offers, ...pickUpStoreOffers]

@@ -6,12 +6,12 @@ import { selectMainOffer } from './mainOffer'
 
 type ProductQuestion = { entities: PageEntities; productId: string }
 
-/** Whether the product is sold in the chain's stores only. Before its offers are loaded, that is unknown. */
+/** Whether the product is sold in the chain's stores only; false until its offers are loaded. */
 export const isKelmPickupStoreExclusive = ({ entities, productId }: ProductQuestion) =>
   entities.offers?.[productId]?.length === 0 &&
   Boolean(entities.pickUpStoreOffers?.[productId]?.result?.length)
 
-/** Whether the buy box is that of the store chain. */
+/** Whether the page shows the store chain's buy box. */
 export function isKelmStoreBuyboxActive({
   configuration,
   entities,

@@ -2,10 +2,10 @@ import type { SkuRecord, VariationValues } from '../../../offers'
 
 const sizes = ['XXPP', 'XPP', 'PP', 'P', 'M', 'G', 'GG', 'XG', 'XXG', 'XGG', 'XXGG']
 const isNumber = (text: string) => /^\d+$/.test(text)
-/** A code such as "042" is a text, though it stands in its number's place among numbers. */
+/** Codes such as "042" are sorted as texts among themselves, but by their number among plain numbers. */
 const isPlainNumber = (text: string) => isNumber(text) && !text.startsWith('0')
 
-/** The values that the SKUs come in, by variation type: sizes from small to large, numbers before their larger ones. */
+/** The values of the SKUs by variation type: sizes from small to large, numbers in ascending order. */
 export function listVariations(skus: readonly SkuRecord[]): VariationValues {
   const values = new Map<string, Set<string>>()
   for (const { variations } of skus)

@@ -6,7 +6,7 @@ export const selectMainOffer = (
   productId: string,
 ): Partial<OfferRecord> => selectOfferById(offers?.[productId], mainOffer?.[productId]) ?? {}
 
-/** The offer of the store chain that the buy box shows. */
+/** The store chain's offer in the buy box. */
 export const getPickupStoreOffer = (
   { pickUpStoreOffers, pickUpStoreMainOffer }: PageEntities,
   productId: string,

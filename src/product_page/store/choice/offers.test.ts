@@ -57,7 +57,7 @@ describe('the buy box', () => {
   })
 })
 
-test("tells a partner's visitors, whose code counts as it is written", () => {
+test("recognises a partner's visitors by the code in capital letters", () => {
   const [lower, upper] = ['googlexml', 'GOOGLEXML'].map((opn) => ({ query: { opn } }))
   expect([getOPN(lower), getOPN({}, { qarvOpn: 'abc' }), getOPN()]).toEqual(['GOOGLEXML', 'ABC', ''])
   expect([hasOPN(lower, configuration), hasOPN(upper, configuration)]).toEqual([false, true])
@@ -78,7 +78,7 @@ test('shows stamps by seller and delivery', () => {
   expect(isEligibleToIvuCheckout({ stamps: { freight: null } })).toBe(false)
 })
 
-test('asks for offers, naming only what is known', () => {
+test('builds the address of a product’s offers, without the unknown parameters', () => {
   const { feature, endpoints } = configuration
   const plain = { ...configuration, feature: { ...feature, salesSolutionEnabled: 'false' } }
   const start = `${endpoints.bff}offer-bff/123?`

@@ -43,7 +43,13 @@ test.each([
   ['nothing chosen, nothing sold', {}, shirt, {}, undefined],
   ['half a choice', { cor: 'Azul' }, shirt, { Cor: 'Azul' }, undefined],
   ['a whole choice', { cor: 'Azul', tamanho: 'P' }, shirt, { Cor: 'Azul', Tamanho: 'P' }, 'b'],
-  ['a value in other letters is none', { cor: 'azul', tamanho: 'P' }, shirt, { Tamanho: 'P' }, undefined],
+  [
+    'a value in another letter case is ignored',
+    { cor: 'azul', tamanho: 'P' },
+    shirt,
+    { Tamanho: 'P' },
+    undefined,
+  ],
   ['what nobody sells', { cor: 'Preto', tamanho: 'G' }, shirt, { Cor: 'Preto', Tamanho: 'G' }, undefined],
   [
     'a condition',
@@ -60,7 +66,7 @@ test.each([
     'b',
   ],
   [
-    'a seller who has another size alone',
+    'a seller who has only another size',
     { cor: 'Azul', tamanho: 'P', sellerId: '2', condition: 'USED' },
     shirt,
     { Cor: 'Azul', Tamanho: 'P' },
@@ -86,7 +92,7 @@ test('sorts sizes by the scale and numbers by value', () => {
   expect(values(['40', '38', '042'])).toEqual(['38', '40', '042'])
 })
 
-test('the choice lies over the screens of its product, and each page has its own', () => {
+test('all screens about a product share its choice, and each page has its own', () => {
   const shared = createProductStore()
   const first = open({ cor: 'Preto' }, shirt, shared)
   const second = open({}, shirt, shared)
@@ -102,7 +108,7 @@ test('the choice lies over the screens of its product, and each page has its own
   expect(first.choice()).toBe(before)
 })
 
-test('another opening of the product keeps the choice, without the condition and the seller of the one before', () => {
+test('opening the product again keeps the variations, but not the previous condition and seller', () => {
   const { page, chosen } = open({ cor: 'Azul', tamanho: 'G', condition: 'USED', sellerId: '2' })
   page.dispatch(navigate('avaliacoes', { id: '9' }))
   expect(chosen()).toEqual([{ Cor: 'Azul', Tamanho: 'G' }, 'd'])
@@ -112,7 +118,7 @@ test('another opening of the product keeps the choice, without the condition and
   expect(chosen()[1]).toBe('d')
 })
 
-test('a second tap in the same instant opens no second screen', () => {
+test('a double tap opens one screen only', () => {
   const { page } = open()
   const tap = () => page.dispatch(navigate('avaliacoes', { id: '9', title: 'Avaliações' }))
   for (const _tap of [1, 2]) tap()

@@ -14,16 +14,16 @@ type Sources = {
   readonly configuration: ProductConfiguration
   readonly entities: PageEntities & { readonly skus: ById<SkuRecord> }
 }
-/** What a page shows of a product, as the customer has chosen it there. */
+/** A product on one page: its variations, the customer's choice, and the offers that result. */
 export type ProductChoice = ReturnType<typeof choose>
 
 const none: readonly never[] = []
 
-/** The product that a screen is about; some are opened with it under another name. */
+/** The product that a screen is about. Some screens receive its id as `productId`. */
 export const productOf = ({ id, productId }: RouteParams) =>
   id ?? (typeof productId === 'string' ? productId : undefined)
 
-/** Follows the choice of every product that a page's screens show. What has not changed stays the same object. */
+/** Computes the choice of every product on a page's screens. Unchanged choices stay the same object. */
 export function followChoices() {
   const known = new Map<string, { sources: readonly unknown[]; choice: ProductChoice }>()
   let last: ReadonlyMap<string, ProductChoice> = new Map()
@@ -65,7 +65,7 @@ function choose(
   const sellerId = query.sellerId || openingOf(routes)?.params.sellerId
   const choice = { skus, variations, selectedVars, sellerId, condition: query.condition }
   const mainOffer = findMainOffer({ ...choice, offers })
-  // The only offer of the stores is nobody's choice while there is more to choose from online.
+  // While the product is also sold online, an incomplete choice doesn't select the only offer of the stores.
   const isOpen = !mainOffer && offers.length > 0 && size(selectedVars) < size(variations)
   return {
     skus,
@@ -81,13 +81,13 @@ const size = (values: object) => Object.keys(values).length
 
 const isOpening = ({ routeName }: Route) => routeName === 'produto'
 
-/** The screen that a product was opened on last, of those about it. */
+/** The screen that opened the product last, or else the first one about it. */
 const openingOf = (routes: readonly Route[]) => routes.findLast(isOpening) ?? routes[0]
 
-/** What a link wishes for itself alone. */
+/** Parameters that count only for the link that has them. */
 const wishes = ['condition', 'sellerId']
 
-/** A screen over the product's own, such as that of its reviews, keeps the choice, and so does another opening. */
+/** Merges the queries of all screens about a product, so that later screens keep the choice of earlier ones. */
 function queryOf(routes: readonly Route[], configuration: ProductConfiguration): PageQuery {
   const latest = routes.findLastIndex(isOpening)
   const queries = routes.map((route, place) => {
@@ -98,7 +98,7 @@ function queryOf(routes: readonly Route[], configuration: ProductConfiguration):
   return Object.assign({}, ...queries) as PageQuery
 }
 
-/** The seller that a product was opened with: its offers come first. */
+/** The seller that a product was opened with. Its offers come first. */
 export const sellerOfOpening = (
   { nav, choices }: { nav: Stack; choices: ReadonlyMap<string, ProductChoice> },
   id: string,

@@ -1,6 +1,6 @@
 import type { OfferRecord, SkuRecord, Variations, VariationValues } from '../../../offers'
 
-/** What is sold of a product, and what of it the customer has chosen. */
+/** The SKUs and offers of a product, with the variations that the customer has chosen. */
 export type ProductSale = {
   readonly skus: readonly SkuRecord[]
   readonly variations: VariationValues

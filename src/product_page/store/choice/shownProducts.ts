@@ -11,7 +11,7 @@ import { followChoices, productOf, type ProductChoice } from './productChoice'
 
 type Given = StateFromReducersMapObject<typeof sharedSlices> & StateFromReducersMapObject<typeof pageSlices>
 
-/** What follows from a page's screens: the choice of each product, and what the screen in front is about. */
+/** State derived from a page's screens: the choice of each product, and the product of the current screen. */
 export type ShownProducts = {
   readonly entities: Given['entities'] & {
     readonly selectedVars: ById<Variations>
@@ -21,11 +21,11 @@ export type ShownProducts = {
   readonly choices: ReadonlyMap<string, ProductChoice>
   readonly page?: PageRecord
   readonly product?: ProductRecord
-  /** Of the screen in front; its query holds what the screens of the same product below it were opened with. */
+  /** The current screen's location. Its query includes those of earlier screens about the same product. */
   readonly location: PageLocation
 }
 
-/** Keeps a page's state complete. What has not changed stays the same object. */
+/** Computes the derived state of a page. Unchanged parts stay the same object. */
 export function followProducts() {
   const choicesOf = followChoices()
   const entitiesOf = remember((entities: Given['entities'], choices: ShownProducts['choices']) => ({
@@ -59,7 +59,7 @@ const pick = <Value>(
   value: (choice: ProductChoice) => Value | undefined,
 ) => byId<Value>(Object.fromEntries([...choices].map(([id, choice]) => [id, value(choice)])))
 
-/** Computes anew only when an argument is another than the last time. */
+/** Keeps the last result until an argument changes. */
 function remember<Arguments extends readonly unknown[], Result>(compute: (...given: Arguments) => Result) {
   let last: { given: Arguments; result: Result } | undefined
   return (...given: Arguments): Result => {

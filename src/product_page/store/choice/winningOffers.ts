@@ -11,7 +11,7 @@ import type { ProductSale } from './productSale'
 
 type Offers = readonly OfferRecord[]
 
-/** The offers that the page shows: the new ones where there are any. One brand shows used ones beside them. */
+/** The offers that the page shows: only new ones, if there are any. One brand shows used ones beside them. */
 export function getFilteredOffers(
   offers: Offers = [],
   { brandNick }: Pick<ProductConfiguration, 'brandNick'>,
@@ -24,7 +24,7 @@ type Selection = Partial<Omit<ProductSale, 'variations'>> & {
   experiments?: PageSession['experiments']
   configuration: ProductConfiguration
 }
-/** The offers in the buy box: the first of those for the chosen SKU. */
+/** The offers in the buy box: the first ones for the chosen SKU. */
 export function getWinningOffers({ skus, selectedVars, offers, experiments, configuration }: Selection) {
   const [skuId] = selectSkusByVars(skus, selectedVars)
   const limit = ['OLD', 'CONTROL'].includes(experiments?.CAT_009_BBOX ?? '') ? 1 : 3

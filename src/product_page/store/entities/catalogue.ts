@@ -6,7 +6,7 @@ import { defineCall } from '../calls/defineCall'
 import { byId, type ById } from '../calls/follow'
 import type { ServiceGroup } from './serviceRecord'
 
-/** A product with what is sold of it. */
+/** A product with its SKUs and offers. */
 export type ProductAndOffers = OffersAnswer & {
   readonly product: ProductRecord
   readonly skus: readonly SkuRecord[]
@@ -16,7 +16,7 @@ export type ProductAndOffers = OffersAnswer & {
 export type OffersAnswer = {
   readonly id: string
   readonly offers?: readonly OfferRecord[] | null
-  /** What the store chain sells to pick up. */
+  /** The store chain's offers for pickup. */
   readonly pickUpStore?: readonly OfferRecord[] | null
   readonly hasUsed?: boolean
 }
@@ -26,7 +26,7 @@ type SoldSku = {
   readonly name?: string
   readonly images?: readonly Picture[]
 }
-/** What the services page offers with a SKU, or with the parts of a kit. */
+/** What the services page offers for a SKU, or for the parts of a kit. */
 export type OfferedServices = {
   readonly sku: SoldSku & {
     readonly href?: string
@@ -36,7 +36,7 @@ export type OfferedServices = {
   readonly services: readonly ServiceGroup[]
   readonly installmentQuantity?: InstallmentPlan
 }
-/** A page with the records that came with it. */
+/** A page with the records that were loaded together with it. */
 export type LoadedPage = Partial<OfferedServices> & {
   readonly page: PageRecord
   readonly product: ProductRecord
@@ -48,12 +48,12 @@ export const productAndOffersCall = defineCall<ProductAndOffers>('FETCH_PRODUCT_
 export const offersCall = defineCall<OffersAnswer>('FETCH_OFFERS')
 export const pageCall = defineCall<LoadedPage>('FETCH_PAGE')
 type Publications = Readonly<Record<string, unknown>>
-/** What is published about a page, by position; the key is the page's. */
+/** What is published on a page, by position. The call's key is the page's id. */
 export const publicationsCall = defineCall<Publications>('FETCH_TESSIK')
 export const bookAuthorInfoCall = defineCall<Publications>('FETCH_BOOK_AUTHOR_INFO')
 export const descriptionCall = defineCall<DescriptionRecord>('FETCH_DESCRIPTION')
 
-/** Records that stay for the life of the store; a new one takes the place of the old. */
+/** Creates a slice of records by id. New records replace old ones. */
 const records =
   <Entry>(find: (action: UnknownAction) => ById<Entry> | undefined) =>
   (state: ById<Entry> = byId(), action: UnknownAction): ById<Entry> => {
@@ -65,7 +65,9 @@ const loaded = (action: UnknownAction) =>
 const sold = (action: UnknownAction) =>
   productAndOffersCall.success.match(action) || offersCall.success.match(action) ? action.payload : undefined
 
-/** By "product/<id>", and so for other types of page. What is published joins a page that is there, and stays when it is loaded anew. */
+/**
+ * Pages by id, such as "product/<id>". Published content is merged into a loaded page, and kept when it is reloaded.
+ */
 export function pages(state: ById<PageRecord> = {}, action: UnknownAction): ById<PageRecord> {
   if (pageCall.success.match(action)) {
     const { page } = action.payload
@@ -88,7 +90,7 @@ export const descriptions = records<DescriptionRecord>((action) =>
   descriptionCall.success.match(action) ? { [action.payload.id]: action.payload } : undefined,
 )
 
-/** The offers of each product, and whether used ones are among all that it has. */
+/** The offers of each product. `hasUsed` tells whether the product also has used ones. */
 export const offers = records<readonly OfferRecord[]>((action) => {
   const answer = sold(action)
   return answer && { [answer.id]: answer.offers ?? [] }

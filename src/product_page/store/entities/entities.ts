@@ -7,7 +7,7 @@ import { store } from './stores'
 import { suggestions } from './suggestions'
 import { velkor } from './velkor'
 
-/** What the back ends said of products, each kind flat by id. */
+/** What the back ends returned about products, with a flat map by id for each kind of data. */
 export const entities = combineReducers({
   pages,
   products,

@@ -1,12 +1,12 @@
 import type { DeliveryTime } from '../../../offers'
 
-/** A way of delivery as quoted, with the texts that were made for it. */
+/** A delivery option in a quote, with its texts for the page. */
 export type ProductFreightOption = {
   readonly id?: string
   readonly price?: number
   readonly priceWithoutPromotion?: number
   readonly eta?: DeliveryTime | null
-  /** 1 on the way that the back end recommends. */
+  /** 1 for the option that the back end recommends. */
   readonly default?: number | boolean
   readonly crossDelivery?: boolean
   readonly warehouses?: readonly string[]
@@ -22,23 +22,23 @@ export type FreightQuote = {
   readonly options?: readonly ProductFreightOption[]
   readonly id?: string
   readonly cep?: string
-  /** 0 when the page asked by itself, without the customer typing a postal code. */
+  /** 0 for automatic quotes, for which the customer typed no postal code. */
   readonly typed?: number | boolean | string
   readonly message?: string
   readonly warning?: string
-  /** What the quote's own experiment drew. */
+  /** The variant of the freight service's own experiment. */
   readonly experiment?: unknown
   readonly isSelectedFromAddresses?: boolean
-  /** The type of the page that asked. */
+  /** The type of the page that requested the quote. */
   readonly origin?: string
   /** Whether a store delivers within hours. */
   readonly SFS?: boolean
 }
 
-/** What is known of a quote: on its way, answered or failed. */
+/** The state of a quote: loading, answered or failed. */
 export type FreightEntry = {
   readonly isLoading?: boolean
-  /** The postal code that was asked for last, for whom, and at which prices. */
+  /** The postal code, subscription and prices of the last request. */
   readonly askedFor?: string
   readonly error?: unknown
   readonly options?: FreightQuote

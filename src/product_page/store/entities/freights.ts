@@ -9,7 +9,7 @@ type Refused = Quoted & { readonly response?: string }
 export const freightCall = defineCall<Quoted, Refused>('FETCH_FREIGHT')
 export const storeFreightCall = defineCall<Quoted, Refused>('FETCH_STORE_FREIGHT')
 
-/** Forgets every quote, so that the next question is asked. */
+/** Discards all quotes, so that the next ones are requested again. */
 export const resetFreight = createAction('RESET_FREIGHT')
 export const freightErrorComponent = createAction('FREIGHT_ERROR_COMPONENT')
 
@@ -27,6 +27,6 @@ const quotes = entriesSlice<FreightEntry>(({ follow }) => [
   follow(storeFreightCall, steps),
 ])
 
-/** Quotes by the key of their products, and those to stores by `storeFreightKey`. */
+/** Quotes by the key of their products. Quotes to stores are under their `storeFreightKey`. */
 export const freights: typeof quotes = (state, action) =>
   quotes(resetFreight.match(action) || freightErrorComponent.match(action) ? undefined : state, action)

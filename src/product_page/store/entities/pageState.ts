@@ -6,14 +6,14 @@ import type { StoreEntry } from './storeRecord'
 
 type ById<Entry> = Readonly<Partial<Record<string, Entry>>>
 
-/** What rules read of the store: pages by type and product id, stores by store key, all else by product id. */
+/** The store's data that rules read: pages by type and product id, stores by store key, all others by product id. */
 export type PageEntities = {
   readonly pages?: ById<PageRecord>
   readonly products?: ById<ProductRecord>
-  /** What lies at the product's place on the site. */
+  /** The product's place on the site. */
   readonly velkor?: ById<{ readonly result?: { readonly breadcrumb?: Breadcrumb } }>
   readonly selectedVars?: ById<Variations>
-  /** Whether used ones are sold too. */
+  /** Whether there are used offers, too. */
   readonly hasUsed?: ById<boolean>
   readonly offers?: ById<readonly OfferRecord[]>
   readonly mainOffer?: ById<string>

@@ -19,7 +19,7 @@ const votes = new Map<string | undefined, 'like' | 'dislike'>([
   ['DISLIKE', 'dislike'],
 ])
 
-/** The answer as others see it; one without a vote stays the same record. */
+/** The answer without the customer's vote. If there is none, it stays the same object. */
 export const withoutVote = (answer: AnswerRecord): AnswerRecord =>
   ownVoteOn(answer)
     ? { ...answer, evaluation: { ...answer.evaluation, customerEvaluation: 'NOT_RATED' } }
@@ -40,7 +40,7 @@ const withId = <Record extends Identified>({ _id = '', ...record }: Record) => (
   id: record.id ?? _id,
 })
 
-/** A question that was asked for alone; its service may name the ids in another way there. */
+/** Reads a question that was requested alone. There, the service may name ids `_id`. */
 export const readQuestion = (answer: Omit<QuestionRecord, 'id'> & Identified): QuestionRecord => ({
   ...withId(answer),
   answers: answer.answers?.map(withId),

@@ -3,7 +3,7 @@ import { defineCall } from '../calls/defineCall'
 import { byId, entriesSlice, type ById, type CallFlags } from '../calls/follow'
 import { withoutVote, type QuestionRecord } from './questionRecord'
 
-/** The questions about a product that are loaded, the newest first. */
+/** The loaded questions about a product, newest first. */
 export type QuestionList = CallFlags & {
   readonly results?: readonly QuestionRecord[]
   readonly offset?: number
@@ -19,7 +19,7 @@ export const moreQuestionsCall = defineCall<QuestionsPage>('FETCH_MOREQUESTIONS'
 export const customerQuestionsCall = defineCall<QuestionsPage>('FETCH_CUSTOMER_QUESTIONS', {
   ofCustomer: true,
 })
-/** One question anew, with the votes on its answers. */
+/** Reloads one question, with the votes on its answers. */
 export const answerEvaluationUpdate = defineCall<QuestionRecord>('UPDATE_ANSWER_EVALUATION')
 
 const listOf = ({ questions, ...page }: QuestionsPage): QuestionList => ({ ...page, results: questions })
@@ -38,7 +38,7 @@ const answered = entriesSlice<QuestionList>(({ follow, on }) => [
   on(answerEvaluationUpdate.success, withQuestion),
 ])
 
-/** The answered questions by product id. How a customer voted on the answers is forgotten with the customer. */
+/** The answered questions by product id. A change of customer removes the previous one's votes. */
 export const questions: typeof answered = (state, action) =>
   answered(customerChanged.match(action) ? withoutVotes(state) : state, action)
 

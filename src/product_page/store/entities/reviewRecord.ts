@@ -1,4 +1,4 @@
-/** A customer's review of a product, as the review service sends it. */
+/** A customer's review of a product, in the review service's format. */
 export type Review = {
   readonly Id: string
   readonly Title?: string | null
@@ -13,7 +13,7 @@ export type Review = {
   readonly Photos?: readonly ReviewPhoto[]
   readonly TotalPositiveFeedbackCount?: number
   readonly TotalNegativeFeedbackCount?: number
-  /** What the reviewer ticked, by the key of an attribute; ticked is "true". */
+  /** The attributes that the reviewer could select, by key. The selected ones have the value "true". */
   readonly ContextDataValues?: readonly { readonly Id: string; readonly Value?: string }[]
 }
 export type ReviewPhoto = {
@@ -21,21 +21,21 @@ export type ReviewPhoto = {
   readonly Sizes?: { readonly thumbnail?: { readonly Url?: string } }
 }
 
-/** What all reviews of a product say together. */
+/** The statistics of all reviews of a product. */
 export type ReviewStatistics = {
   readonly AverageOverallRating?: number | null
   readonly TotalReviewCount?: number
   readonly RatingDistribution?: readonly { readonly RatingValue: number; readonly Count: number }[]
   readonly RecommendedCount?: number
   readonly NotRecommendedCount?: number
-  /** How many ticked which attribute. */
+  /** How often each attribute was selected. */
   readonly ContextDataDistribution?: readonly {
     readonly Id: string
     readonly Values?: readonly { readonly Value?: string; readonly Count?: number }[]
   }[]
 }
 
-/** A page of reviews as the service answers it. */
+/** A page of reviews in the service's format. */
 export type ReviewsAnswer = {
   readonly Results?: readonly Review[]
   readonly Offset?: number
@@ -46,7 +46,7 @@ export type ReviewsAnswer = {
   }
 }
 
-/** The statistics of the product that was asked for, the first one that the answer names. */
+/** The statistics of the requested product, which is the first one in the answer. */
 export function statisticsOf({ Includes }: ReviewsAnswer) {
   const id = Includes?.ProductsOrder?.[0]
   return id === undefined

@@ -2,14 +2,14 @@ import { defineCall } from '../calls/defineCall'
 import { entriesSlice, type CallFlags } from '../calls/follow'
 import { statisticsOf, type Review, type ReviewsAnswer, type ReviewStatistics } from './reviewRecord'
 
-/** The reviews of a product that are loaded, in the order they were asked for. */
+/** The loaded reviews of a product, in the requested order. */
 export type ReviewList = CallFlags & {
   readonly result?: readonly Review[]
   readonly offset?: number
   readonly limit?: number
   readonly order?: string
   readonly stats?: ReviewStatistics
-  /** Those with photos, which are asked for apart. */
+  /** The reviews with photos, which have a request of their own. */
   readonly reviewPhotos?: Pick<ReviewList, 'result' | 'offset' | 'limit'>
 }
 type Answered = { readonly reviews: ReviewsAnswer; readonly order?: string }
@@ -25,7 +25,7 @@ const listOf = ({ reviews, order }: Answered): ReviewList => ({
   stats: statisticsOf(reviews),
   order,
 })
-/** What follows on a list that has been put into another order by now is dropped. */
+/** Appends a page of reviews. It is dropped if the list's order has changed since the request. */
 const withMore = (answer: Answered, { result = [], order }: ReviewList): ReviewList => {
   const more = listOf(answer)
   if (more.order !== order) return {}

@@ -1,4 +1,4 @@
-/** A store that holds a SKU. Days are absent or null where it doesn't offer that way, and 0 for today. */
+/** A store that has a SKU. The days are 0 for today, and null or missing if the store doesn't offer that service. */
 export type Store = {
   readonly id?: string
   readonly name?: string
@@ -13,11 +13,11 @@ export type Store = {
   }
   /** What customers should know before they go there. */
   readonly furtherInformation?: string
-  /** In kilometres from the customer. */
+  /** The distance from the customer in kilometres. */
   readonly distance?: number
-  /** Whether it is open as the answer comes. */
+  /** Whether it was open when the back end answered. */
   readonly open?: boolean
-  /** Opening hours by weekday, such as "monday"; those for pick-up come before the usual ones. */
+  /** Opening hours by weekday, such as "monday". Those in `deliveryDay` are for pickup, and take precedence. */
   readonly deliveryDay?: OpeningHours | null
   readonly schedules?: OpeningHours | null
   readonly canPickUpInStore?: boolean

@@ -9,7 +9,7 @@ type Failed = { readonly err: unknown }
 
 export const storesCall = defineCall<Found, Failed>('FETCH_STORE', { failureName: 'FETCH_STORE_ERROR' })
 
-/** Tells which store the customer chose; with the stores' key the choice is kept. */
+/** Reports which store the customer chose. Only with the stores' key is the choice stored. */
 export const selectStore = createAction('SELECT_STORE', (store: Store, key?: string) => ({
   payload: store,
   meta: { key },

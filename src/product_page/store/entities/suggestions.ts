@@ -6,7 +6,7 @@ type Suggestions = CallFlags & { readonly result?: readonly Suggestion[] }
 
 export const suggestionsCall = defineCall<readonly Suggestion[]>('FETCH_LUMVAR')
 
-/** What others search for, by category id. */
+/** Popular searches by category id. */
 export const suggestions = entriesSlice<Suggestions>(({ follow }) => [
   follow(suggestionsCall, { answered: (result) => ({ result }) }),
 ])

@@ -2,12 +2,12 @@ import type { Breadcrumb } from '../../product/categories'
 import { defineCall } from '../calls/defineCall'
 import { entriesSlice, type CallFlags } from '../calls/follow'
 
-/** Where the product lies on the site. */
+/** The product's place on the site. */
 export type VelkorEntry = CallFlags & { readonly result?: { readonly breadcrumb?: Breadcrumb } }
 type Place = { readonly url?: string; readonly id?: string; readonly name?: string }
 export type VelkorAnswer = { readonly breadcrumb?: readonly Place[]; readonly redirectTo?: string }
 
-/** The slug service's answer with its breadcrumb the other way round. */
+/** The slug service's answer with its breadcrumb in reverse order. */
 export const formatVelkorData = <Answer extends VelkorAnswer>(answer: Answer) => ({
   ...answer,
   breadcrumb: [...(answer.breadcrumb ?? [])].reverse(),

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
 
-// What customers do that no part of the store keeps.
+// Customers' actions that no reducer stores.
 
 export const viewInstallmentMethod = createAction<unknown>('VIEW_INSTALLMENT_METHOD')
 export const selectSocialShare = createAction<unknown>('SELECT_SOCIAL_SHARE')

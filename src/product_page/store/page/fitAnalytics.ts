@@ -9,7 +9,7 @@ export const fetchFitAnalyticsFailure = createAction('FETCH_FITANALYTICS_FAILURE
 }))
 export const showFitAnalyticsModal = createAction('SHOW_FITANALYTICS_MODAL')
 export const hideFitAnalyticsModal = createAction('HIDE_FITANALYTICS_MODAL')
-/** Whether the size adviser is there, and open. */
+/** Whether the size adviser is available, and whether it is open. */
 export const fitAnalytics = entrySlice({ isAvailable: false, isVisible: false }, ({ on }) => [
   on(fetchFitAnalyticsSuccess, (adviser) => ({ ...adviser, isAvailable: true })),
   on(fetchFitAnalyticsFailure, (adviser) => ({ ...adviser, isAvailable: false })),

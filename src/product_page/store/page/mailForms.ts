@@ -3,7 +3,7 @@ import { defineCall } from '../calls/defineCall'
 import { entrySlice, type CallFlags } from '../calls/follow'
 import { selectSku } from './selectSku'
 
-/** Who wants to hear when a SKU is sold again. */
+/** A customer's request to be told when a SKU is back in stock. */
 export type Notice = { readonly sku: string; readonly name: string; readonly email: string }
 export const notifyMeCall = defineCall<Notice>('FETCH_NOTIFY_ME')
 export const notifyMeFormRefresh = createAction('REFRESH_NOTIFY_ME_FORM')

@@ -1,6 +1,6 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
 
-/** The one dialog that a page shows at a time. */
+/** The page's current dialog. There is only one at a time. */
 export type ModalState = {
   readonly visible?: boolean
   readonly id?: string

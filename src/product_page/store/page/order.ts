@@ -1,7 +1,7 @@
 import { defineCall } from '../calls/defineCall'
 import { entrySlice, type CallFlags } from '../calls/follow'
 
-/** How an order is paid with the wallet on another device. */
+/** How to pay an order with the wallet: by a link to its app, or by a QR code on another device. */
 export type WalletOrder = {
   readonly qrCodeLink?: string
   readonly checkoutId?: string

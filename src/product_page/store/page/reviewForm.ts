@@ -5,7 +5,7 @@ import { defineCall } from '../calls/defineCall'
 import { entrySlice, type CallFlags } from '../calls/follow'
 
 type Refusals = { readonly FieldErrors?: Readonly<Record<string, { readonly Message?: string }>> }
-/** What the review service answers; fields that it refuses come under their names in small letters. */
+/** The review service's answer. Rejected fields are listed by their names in lower case. */
 export type ReviewReply = { readonly SubmissionId?: string | null; readonly FormErrors?: Refusals | null }
 type ReviewForm = CallFlags & {
   readonly data: ReviewReply
@@ -18,7 +18,7 @@ type ReviewForm = CallFlags & {
 export const reviewCall = defineCall<ReviewReply, Refusal>('POST_REVIEW')
 export const reviewPhotoCall = defineCall<{ readonly Photo: ReviewPhoto }>('POST_IMAGEREVIEW')
 export const removeImageReview = createAction<number>('REMOVE_IMAGEREVIEW')
-/** Tells that a picked file is no picture that reviews take. */
+/** Reports that the chosen file isn't a picture that reviews accept. */
 export const invalidExtensionUpload = createAction('UPLOAD_IMAGE_FAILURE')
 export const postReviewReset = createAction('POST_REVIEW_RESET')
 

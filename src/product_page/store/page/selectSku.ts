@@ -1,4 +1,4 @@
 import { createAction } from '@reduxjs/toolkit'
 
-/** Tells that another offer is the one to buy, as the customer's choice changed. */
+/** Reports that the customer's choice has led to another offer. */
 export const selectSku = createAction('SELECT_SKU')

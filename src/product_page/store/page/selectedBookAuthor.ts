@@ -1,6 +1,6 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
 
-/** Shows what is known of a book's author. */
+/** Opens the information about a book's author. */
 export const showBookAuthor = createAction<string>('SHOW_BOOK_AUTHOR')
 export const setSelectedBookAuthor = createAction<string>('SET_SELECTED_BOOK_AUTHOR')
 export const selectedBookAuthor = (state = '', action: UnknownAction) =>

@@ -4,7 +4,7 @@ import { productAndOffersCall } from '../entities/catalogue'
 
 type OfferTab = 'online' | 'pickupStore'
 export const selectOfferTab = createAction<OfferTab>('SELECT_OFFER_TAB')
-/** Which offers are in front: those of the store chain only when there are no others. */
+/** The selected tab of offers. The store chain's comes first only if there are no online offers. */
 export const selectedOfferTab = entrySlice<OfferTab>('online', ({ on }) => [
   on(productAndOffersCall.success, (_tab, { offers, pickUpStore }) =>
     !offers?.length && pickUpStore?.length ? 'pickupStore' : 'online',

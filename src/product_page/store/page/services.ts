@@ -12,7 +12,7 @@ export const offeredServices = entrySlice<Partial<OfferedServices>>({}, ({ on })
 type ChosenService = {
   readonly id: string
   readonly skuProduct: string
-  /** Absent when the customer goes without the service. */
+  /** Missing if the customer declines the service. */
   readonly skuService?: string
 }
 export const toggleService = createAction<ChosenService>('TOGGLE_SERVICE')

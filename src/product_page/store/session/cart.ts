@@ -10,7 +10,7 @@ type CartAnswer = {
   readonly lines?: readonly unknown[]
   readonly [more: string]: unknown
 }
-/** Why the cart was not changed, and the line that was meant. */
+/** Why a change of the cart was rejected, and for which line. */
 type CartFailure = { readonly message?: string; readonly lineId?: LineId }
 type CartFreight = CallFlags & Partial<FreightQuote>
 
@@ -24,7 +24,7 @@ export const resetCartFreight = createAction('RESET_CART_FREIGHT')
 const empty: CallFlags & CartAnswer & { readonly freight?: CartFreight } = { lines: [] }
 const takeOver = { answered: (cart: CartAnswer) => cart }
 
-/** The customer's cart as its back end answered it last. */
+/** The customer's cart, as the back end returned it last. */
 export const cart = entrySlice(empty, ({ follow, on }) => [
   follow(cartCall, takeOver),
   follow(cartLineCall, takeOver),

@@ -4,12 +4,12 @@ import { orElse } from '../../../core/failures'
 import { placeCookies } from '../../../offers'
 import { CEP_COOKIE, setCookie } from './cookies'
 
-/** The customer's token never reaches the device's storage. */
+/** The customer's token is never stored on the device. */
 const tokenName = 'customer.api.token'
 
 /**
- * Writes each cookie to the device before the store learns of it; the dispatch completes when that is done. What the
- * device can't keep holds for as long as the app is open.
+ * Stores each cookie on the device before it reaches the state. The dispatch resolves once that is done. If the device
+ * can't store a cookie, it lasts until the app is closed.
  */
 export const cookieMiddleware: Middleware = () => (next) => (action) => {
   if (!setCookie.match(action) || action.payload.name === tokenName) return next(action)

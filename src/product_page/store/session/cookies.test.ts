@@ -3,7 +3,7 @@ import { createProductStore, openPageStore } from '../../page/pageStore'
 import { stackOf } from '../navigation'
 import { setCookie } from './cookies'
 
-test('a cookie that the device cannot keep reaches the page all the same; the token never gets to the device', async () => {
+test('a cookie that can’t be stored still reaches the page, and the token is never stored', async () => {
   const { shell } = startPhone()
   const page = openPageStore(stackOf('produto'), createProductStore())
   await page.dispatch(setCookie('persistentCep', '01310-100'))

@@ -1,11 +1,11 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
 import type { Cookies } from '../../product/visit'
 
-/** The cookie with the customer's postal code, and the one that tells whether it is that of a saved address. */
+/** The cookies with the customer's postal code, and with whether it belongs to a saved address. */
 export const CEP_COOKIE = 'persistentCep'
 export const SELECTED_FROM_ADDRESSES = 'SELECTED_FROM_ADDRESSES'
 
-/** Sets a cookie, on the device too; without a value it is removed. Cookies stay on the device whatever their expiry. */
+/** Sets a cookie on the page and on the device, or removes it if there is no value. The device ignores `expires`. */
 export const setCookie = createAction(
   'SET_COOKIE',
   (name: string, value?: string | boolean, expires?: Date) => ({
@@ -14,13 +14,13 @@ export const setCookie = createAction(
 )
 export const cookiesLoaded = createAction<Cookies>('LOAD_COOKIES_SUCCESS')
 
-/** The visit as the shell knows it. */
+/** The shell's parameters for the visit. */
 export type VisitContext = Readonly<Partial<Record<string, string>>>
 export const loadContext = createAction('LOAD_CONTEXT', (context?: VisitContext | null) => ({
   payload: context ?? {},
 }))
 
-/** The cookies that the shell's values become. */
+/** The cookies that are set from the shell's parameters. */
 const ofContext = {
   qarvOpn: 'c_qarvOpn',
   qarvRegion: 'c_qarvRegion',

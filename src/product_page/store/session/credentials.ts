@@ -1,7 +1,10 @@
 import { customerNow } from '../../../core/session'
 import type { ProductState } from '../productState'
 
-/** Who acts on the page: empty texts for nobody, and while the page still knows another customer than the app. */
+/**
+ * The current customer's credentials. They are empty for visitors, and until the page has followed a change of
+ * customer.
+ */
 export function credentialsOf({ session, configuration }: Pick<ProductState, 'session' | 'configuration'>) {
   const { cookies } = session
   const isCurrent = cookies['customer.id'] === customerNow()

@@ -31,14 +31,14 @@ type Addresses = { readonly results: readonly SavedAddress[]; readonly total?: n
 
 export const sessionCall = defineCall<Credentials>('FETCH_CUSTOMER_SESSION')
 export const addressesCall = defineCall<Addresses>('FETCH_ADDRESS', { ofCustomer: true })
-/** Keyed like the stores that are looked for at the place. */
+/** The key is that of the stores for which the coordinates are needed. */
 export const coordinatesCall = defineCall<Coordinates, { readonly err: unknown }>('FETCH_COORDS')
 export const streetCall = defineCall<Street>('FETCH_CEP')
 export const regionCall = defineCall<string>('FETCH_REGION', { failureName: 'FETCH_REGION_ERROR' })
 
-/** Has the page's forms take the postal code over again. */
+/** Makes the page's forms read the postal code again. */
 export const toggleCepSync = createAction<boolean>('TOGGLE_CEP_SYNC')
-/** When the postal code was set last, in milliseconds. */
+/** When the postal code was last set, in milliseconds. */
 export const setCepTimestamp = createAction<number>('SET_CEP_TIMESTAMP')
 
 const logged = entrySlice(false, ({ on }) => [
@@ -59,7 +59,7 @@ const coordinates = entrySlice<CallFlags & Coordinates>({}, ({ follow }) => [
 type CepState = {
   readonly shouldReset: boolean
   readonly timestamp?: number
-  /** The postal code whose region is known, and the one whose region is on its way. */
+  /** The postal code whose region is loaded; `asked` is the one whose region is loading. */
   readonly lastFetched?: string
   readonly asked?: string
 }

@@ -1,4 +1,4 @@
 import { createAction } from '@reduxjs/toolkit'
 
-/** Another customer, or nobody, takes over: whatever belonged to the one before goes. */
+/** Another customer has logged in, or nobody is logged in any more. All data of the previous customer is discarded. */
 export const customerChanged = createAction('CUSTOMER_CHANGED')

@@ -3,12 +3,15 @@ import type { PageDispatch } from '../productState'
 
 const keeping = new WeakMap<PageDispatch, Promise<unknown>>()
 
-/** From now on `customerKept` waits for this, unless the shell takes too long over it. */
+/** Makes `customerKept` wait for this promise, but not for too long. */
 export const awaitCustomer = (page: PageDispatch, kept: Promise<unknown>) =>
   void keeping.set(
     page,
     inTime(kept, undefined).catch(() => undefined),
   )
 
-/** What is asked for a customer waits until the page knows all of them: it would go with the former one's region or subscription. */
+/**
+ * Resolves once the page has all data of the current customer. Requests wait for it, or else they would be sent with
+ * the previous customer's region or subscription.
+ */
 export const customerKept = (page: PageDispatch) => keeping.get(page)

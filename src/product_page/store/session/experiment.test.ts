@@ -8,7 +8,7 @@ const users = Array.from({ length: 10000 }, (_, index) => `aparelho-${index}`)
 const draw = (userId: string, weights: number[]) =>
   experiment({ userId, name, configuration: settings(weights) })[name]
 
-test('spreads the users by the weights, each for good', () => {
+test('assigns variants to users by weight, always the same one to each', () => {
   const variants = users.map((user) => draw(user, [0.45, 0.45, 0.1]))
   const shareOf = (variant: string) => variants.filter((one) => one === variant).length / users.length
   expect(shareOf('NEW')).toBeCloseTo(0.45, 1)
@@ -17,17 +17,17 @@ test('spreads the users by the weights, each for good', () => {
   expect(users.map((user) => draw(user, [0.45, 0.45, 0.1]))).toEqual(variants)
 })
 
-test('never draws a variant without weight', () => {
+test('never assigns a variant without weight', () => {
   expect(new Set(users.map((user) => draw(user, [0, 1, 0])))).toEqual(new Set(['OLD']))
 })
 
-test('lets the caller, then the address, name the variant', () => {
+test('the caller, or else the address, can name the variant', () => {
   const location = { query: { EXPERIMENT_CAT_009_BBOX: 'OLD' } }
   const request = { name, configuration: settings([1, 0, 0]), location }
   expect(experiment(request)).toEqual({ CAT_009_BBOX: 'OLD' })
   expect(experiment({ ...request, override: 'OUT' })).toEqual({ CAT_009_BBOX: 'OUT' })
 })
 
-test('fails for an experiment that the configuration lacks', () => {
+test('throws for an experiment that isn’t configured', () => {
   expect(() => experiment({ name: 'PDP_010_AA', configuration: settings([1, 0, 0]) })).toThrow('PDP_010_AA')
 })

@@ -6,12 +6,12 @@ type Draw = {
   userId?: string
   name?: string
   configuration: Pick<ProductConfiguration, 'experiments'>
-  /** Takes the place of the drawn variant. */
+  /** Replaces the drawn variant. */
   override?: string
   location?: PageLocation
 }
 
-/** The variant of an experiment that a user sees, always the same; the page's address may name another. */
+/** The variant of an experiment for a user, the same each time. The page's address may name another one. */
 export function experiment({ userId = '', name = '', configuration, override, location }: Draw) {
   const settings = configuration.experiments[name]
   if (!settings) throw new Error(`Experimento desconhecido: ${name}`)
@@ -24,14 +24,14 @@ export const setExperiment = createAction('SET_EXPERIMENT', (name: string, varia
   payload: { id: name, version: variant },
 }))
 
-/** Whose share of the weights holds the place, from 0 up to 1. */
+/** The index of the weight whose share contains `place`, a number from 0 up to 1. */
 function drawIndex(weights: readonly number[], place: number) {
   const total = weights.reduce((sum, weight) => sum + weight, 0)
   let end = 0
   return weights.findIndex((weight) => place * total < (end += weight))
 }
 
-/** A text's own place from 0 up to 1; texts spread evenly. */
+/** A hash of the text as a number from 0 up to 1, evenly distributed. */
 function placeOf(text: string) {
   let hash = 0x811c9dc5
   for (const character of text) hash = Math.imul(hash ^ (character.codePointAt(0) ?? 0), 0x01000193)

@@ -3,7 +3,7 @@ import { defineCall } from '../calls/defineCall'
 import { entrySlice, type CallFlags } from '../calls/follow'
 import { customerChanged } from './customerChanged'
 
-/** How far the customer's last order is; dates as "25/12". */
+/** The status of the customer's last order, with dates such as "25/12". */
 type LastOrder = {
   readonly haveOrder: boolean
   readonly orderDate?: string

@@ -5,11 +5,11 @@ import { formatError } from '../../requests/refusal'
 import type { PageThunk } from '../productState'
 import { CEP_COOKIE, cookiesLoaded } from './cookies'
 
-/** Reads the device's cookies, and gives them; the page goes on without them when that fails. */
+/** Loads the device's cookies into the page, and returns them; empty if that fails. */
 export const loadCookies = (): PageThunk<Promise<Cookies>> => async (dispatch) => {
   dispatch({ type: 'LOAD_COOKIES_REQUEST' })
   try {
-    // A former customer's place goes before the others are read.
+    // This removes a previous customer's postal code before the cookies are read.
     await placeCookies.get(CEP_COOKIE)
     const cookies = await cookieJar.getAll()
     dispatch(cookiesLoaded(cookies))

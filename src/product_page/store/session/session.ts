@@ -9,17 +9,17 @@ import { lastOrder } from './lastOrder'
 import { votes } from './votes'
 
 type Experiments = NonNullable<PageSession['experiments']>
-/** The variants that this visitor sees, by experiment. */
+/** The visitor's variants, by experiment. */
 function experiments(state: Experiments = {}, action: UnknownAction): Experiments {
   if (!setExperiment.match(action)) return state
   const { id, version } = action.payload
   return { ...state, [id]: version }
 }
 
-/** Names the visit in requests, always the same. */
+/** Identifies the visit in requests. */
 const xtid = (state = `product-page-${randomUuid()}`) => state
 
-/** What the page knows of the visit and the customer. */
+/** What the page knows about the visit and the customer. */
 export const session = combineReducers({
   cookies,
   customer: combineReducers(customerParts),

@@ -19,7 +19,7 @@ export const wishlistCalls = {
 const nothing: CallFlags & Answer = {}
 const takeOver = { answered: (answer: Answer) => answer }
 
-/** What is known of the customer's saved products, as the back ends answered it last. */
+/** The customer's lists and saved products, as the back ends returned them last. */
 export const wishlist = entrySlice(nothing, ({ follow, on }) => [
   follow(wishlistCalls.attributes, takeOver),
   follow(wishlistCalls.list, takeOver),
