@@ -5,10 +5,10 @@ import { backEnd, type World } from './world'
 
 const addedBy = (world: World, { customerId }: Person) =>
   world.keep(`addresses:${customerId}`, (): Address[] => [])
-/** The customer's addresses, with those that were added in this world. */
+/** The customer's addresses, with those added since the start. */
 export const addressesOf = (world: World, person: Person) => [...person.addresses, ...addedBy(world, person)]
 
-/** Where an order goes: to the address that was chosen, else to where the postal code is. */
+/** The address for an order: the chosen one, else the customer's own or any other with the postal code. */
 export function destinationOf(world: World, person: Person, addressId?: string | null, cep?: string | null) {
   const addresses = addressesOf(world, person)
   const digits = cep?.replace(/\D/g, '')
@@ -27,7 +27,7 @@ const unnamed = (
 }
 type Place = NonNullable<ReturnType<typeof addressAt>>
 
-/** Where customers move to who add an address. */
+/** The address that is added, whatever the customer types. */
 const newHome = {
   name: 'Casa nova',
   cep: '05014-000',
@@ -38,7 +38,7 @@ const newHome = {
   state: 'SP',
 }
 
-/** An address as the customer's record tells it. */
+/** An address in the form that the back end answers with. */
 export const shownAddress = (recipientName: string) => (address: Address) => {
   const { id, name, cep, street, number, complement, neighborhood, city, state, main = false } = address
   const place = { address: street, number, additionalInfo: complement, neighborhood, city, state }

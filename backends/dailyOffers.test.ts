@@ -1,6 +1,6 @@
 import { createBackEnds } from './app'
 
-test("all offers begin with those of the home, the day's before the last hours'", async () => {
+test('the pages of daily offers begin with those of the home: the offers of the day, then those of the last hours', async () => {
   const backEnds = createBackEnds()
   const ask = async <Answer>(path: string) =>
     (await (await backEnds.request(`/worlds/t/${path}`)).json()) as Answer

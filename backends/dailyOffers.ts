@@ -8,7 +8,7 @@ import { endOfDay } from './publications/finalDate'
 import type { World } from './world'
 
 const soldOut = 'Esgotado'
-/** The kinds of deal on each page of daily offers, one for each product, and the words that editors gave them. */
+/** The deals on each page of daily offers: for each product the kind of deal, and its text where editors wrote one. */
 const deals: Record<string, [type: string, header?: string][]> = {
   'oferta-do-dia': [
     ['Desconto de Preço'],
@@ -36,12 +36,12 @@ const deals: Record<string, [type: string, header?: string][]> = {
   ],
 }
 
-/** The offers of the day on one of the shop's pages: first those that led there from the home. */
+/** The offers on a page of daily offers; those that the home shows come first. */
 export function dailyOffers(sitePage: string, origin: string) {
   const list = deals[sitePage] ?? []
   const ofHome = [...dailyDeals, ...lastHours]
   return list.flatMap(([type, header], index) => {
-    // What the home shows isn't sold out.
+    // The home shows no sold-out product.
     const own = type === soldOut ? undefined : ofHome.shift()
     const product = own ?? discounted[(index * 23 + 4) % discounted.length]
     return product ? { prodId: product.id, type, header, cell: dealCell(product, type, origin) } : []
@@ -68,7 +68,7 @@ function dealCell(product: Product, type: string, origin: string) {
   }
 }
 
-/** The block that dresses the page: its banner, colours and end. */
+/** The block with the page's banner and colours, and the time when the offers end. */
 export const hotOffer = (world: World, origin: string) => ({
   type: 'zemba-hot-offer',
   finalDate: endOfDay(world),

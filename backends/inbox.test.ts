@@ -4,7 +4,7 @@ import { people, type PersonKey } from './people'
 test.each<[PersonKey, isAnnounced: boolean]>([
   ['ana', true],
   ['joana', false],
-])('%s reads once of an order that is on its way, if there is one', async (key, isAnnounced) => {
+])('%s gets one message about an order that is on its way, if there is one', async (key, isAnnounced) => {
   const { customerId, token } = people[key]
   const backEnds = createBackEnds()
   const ask = async <Answer>(path: string) =>

@@ -21,11 +21,11 @@ type News = {
   message: string
   about?: Product | string
   link: string
-  /** Told once, and only if there is such a product. */
+  /** About the customer's own products: sent once, and only if there is such a product. */
   isOwn?: boolean
 }
 
-/** What fits the customer's orders and saved products, and the prices of the shop. */
+/** News that match the customer's orders, the saved products and the shop's prices. */
 function newsFor(world: World, person: Person, origin: string): News[] {
   const deliveries = ordersOf(world, person).flatMap(({ deliveries }) => deliveries)
   const sentOut = deliveries.find(({ stage }) => stage === 'WAITING_DELIVERY')
@@ -109,7 +109,7 @@ const messagesOf = (world: World, brand: string, person: Person, origin: string)
     })
   })
 
-/** Customers' messages, newest first; offsets count from 1. Each brand has its own, since their links open in its app. */
+/** Customers' messages, newest first; offsets count from 1. Each brand has its own, since links open in its app. */
 export const inbox = backEnd()
   .get('/:brand/customer/:id/notification', (context) => {
     const { token, limit = '10', offset = '1' } = context.req.query()

@@ -21,12 +21,12 @@ import { composedOffers, findOffer } from './store_offers/storeOffers'
 import { topFavourites } from './wishlist'
 import { backEnd, type BackEndContext } from './world'
 
-/** Offers of the stores carry the marks of a customer whose token is right. */
+/** The customer of a request, if the token is valid: the stores' offers then show which ones are activated. */
 const customerOf = ({ req }: BackEndContext) => ({
   customerId: findPerson(req.query('customerId'), req.query('token'))?.customerId,
 })
 
-/** Products: their cells, the small records composed from them, and all that their pages show. */
+/** Products: their cells in lists, the small records composed from them, and the data of their pages. */
 export const offers = backEnd()
   .route('/', productPages)
   .get('/product_cells_by_ids', (context) => {

@@ -18,7 +18,7 @@ const categories = [wholeShop, ...departments].flatMap((department): Page[] => [
     id: department.id,
     name: department.title,
     url: `/categoria/${department.id}`,
-    // Without a place among the categories a page lists its products at once.
+    // Without a breadcrumb a page lists products at once, not subcategories.
     breadcrumb: department === wholeShop ? [] : [crumb(department)],
   },
   {
@@ -44,7 +44,7 @@ const stores = sellers.map(({ id, name }): Page => {
   const filters = [{ id: 'seller', value: id, fixed: true }]
   return { type: 'seller', id, name, url: `/lojista/${siteName(name)}`, breadcrumb: [{ id, name }], filters }
 })
-/** Where a basket below its store's minimum leads: what the shop itself sells. */
+/** The page that a basket below its store's minimum leads to, with what the shop itself sells. */
 const ownStores = stores.slice(0, 1).map((store): Page => {
   const [id, name] = ['lojas-ovrana', 'Lojas Ovrana']
   return { ...store, name, url: `/lojista/${id}`, breadcrumb: [{ id, name }] }
@@ -58,12 +58,12 @@ const departmentsOfStores = stores.flatMap((store) =>
 )
 const known = [...categories, ...makers, ...stores, ...ownStores, ...departmentsOfStores]
 
-/** Parameters that requests carry and screens read, and that belong to no page. */
+/** Parameters of requests and screens, which are no part of a page's address. */
 const isOfRequest = /^(?:c_.*|options|preferredFreightOptionId|title|comboType)$/
 
 type SpecialPage = { type?: string; id: string; title: string; url?: string }
 
-/** Pages that the app shows in a way of their own. */
+/** Pages that have their own template in the app. */
 const special: SpecialPage[] = [
   { type: 'offer', id: 'oferta-do-dia', title: 'Oferta do dia', url: '/hotsite/oferta-do-dia' },
   { type: 'tvoffer', id: 'ofertasdatv', title: 'Ofertas da TV' },
@@ -71,7 +71,7 @@ const special: SpecialPage[] = [
   { id: 'lojistas-locais', title: 'Lojistas da sua região' },
 ]
 
-/** What lies at a path of the shop's site: a category, a maker, a seller, a campaign or a search. */
+/** The page at a path of the shop's site: a category, maker, seller, campaign or search. */
 export function pageAt(link: string) {
   const [address = '', queryText] = link.split(/\?(.*)/s)
   const path = `/${address.replace(/^\/+|\/+$/g, '')}`
@@ -101,7 +101,7 @@ const described = (page: Page) => ({
   seo: { canonical: page.url, h1: page.breadcrumb.at(-1)?.name ?? page.name, title: page.name },
 })
 
-/** A search keeps what else its link asks for, such as its filters. */
+/** The page of a search, with the other parameters of its link, such as filters. */
 function searchPage(content: string, given: [string, string][]) {
   const term = encodeURIComponent(content)
   const others = given.filter(([name]) => !['rc', 's_term', 'sourcetype'].includes(name))
@@ -111,7 +111,7 @@ function searchPage(content: string, given: [string, string][]) {
   return { type: 'search', id: '', name: content, url, breadcrumb: [], content, seo }
 }
 
-/** The filters that a link brings along, which customers may remove. */
+/** The filters in a link, which customers may remove. */
 function chosen(text = '[]'): Filter[] {
   try {
     return (JSON.parse(text) as Filter[]).map((filter) => ({ ...filter, fixed: false }))

@@ -9,10 +9,10 @@ import { backEnd } from './world'
 
 const named = (names: string[]) => ({ items: [...new Set(names)].map((name) => ({ id: name, name })) })
 
-/** Whose key a request carries. */
+/** The brand whose app sent a request, from its key. */
 const appOf = (authorization = '') => atob(authorization.replace('Basic ', '')).split(':')[1] ?? 'pilo'
 
-/** Where local shops sell through the app. */
+/** The states with local shops that sell through the app. */
 const states = [
   { id: 'MG', name: 'Minas Gerais' },
   { id: 'PR', name: 'Paraná' },
@@ -22,12 +22,12 @@ const states = [
   { id: 'SP', name: 'São Paulo' },
 ]
 
-/** As lists write it: "0,6". */
+/** A distance as lists show it: "0,6". */
 const kilometres = (distance: number) => distance.toFixed(1).replace('.', ',')
 
 const categories = departments.slice(0, 6).map(({ id, title }) => ({ id, name: title }))
 
-/** Sellers by city, and the chain's stores with what each has on its shelves. */
+/** Local sellers by city, and the chain's stores with the products that each has in stock. */
 export const places = backEnd()
   .get('/seller/states', (context) => context.json({ items: states }))
   .get('/seller/states/:state/cities', (context) =>

@@ -21,13 +21,13 @@ export const recordAndBreak = createMiddleware<BackEndVariables>(async (context,
   if (fault?.status === undefined && fault?.body === undefined) return next()
   const { status = 200, body = {} } = fault
   const text = typeof body === 'string' ? body : JSON.stringify(body)
-  return new Response(bodiless.includes(status) ? null : text, {
+  return new Response(statusesWithoutBody.includes(status) ? null : text, {
     status,
     headers: { 'Content-Type': 'application/json' },
   })
 })
 
-const bodiless = [204, 205, 304]
+const statusesWithoutBody = [204, 205, 304]
 
 function readJson(text: string): unknown {
   try {

@@ -8,7 +8,7 @@ import { partOf } from './partOf'
 import { backEnd } from './world'
 
 /** Parameters of a single request, which the links in its answer must not repeat. */
-const passing = /^(?:limit|offset|aggregation|filter|c_.*)$/
+const perRequest = /^(?:limit|offset|aggregation|filter|c_.*)$/
 
 /** Finds products by words and filters. Gives their ids, and the filters that would narrow the result. */
 export const search = backEnd()
@@ -19,7 +19,7 @@ export const search = backEnd()
     const corrected = suggestion === 'true' ? correctTerm(content) : undefined
     const asked = { content: corrected ?? content, filters, sortBy, sortSeed }
     const found = searchProducts(asked)
-    const given = Object.entries(query).filter(([name]) => !passing.test(name))
+    const given = Object.entries(query).filter(([name]) => !perRequest.test(name))
     const link = (next: Filter[], parameters = given) =>
       `/search?${new URLSearchParams([...parameters, ...next.map((one) => ['filter', JSON.stringify(one)])])}`
     const asTyped = given.map(([name, value]): [string, string] => [

@@ -3,7 +3,7 @@ import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
 import { dirname, join, normalize, relative } from 'node:path'
 
 /** The layers of each folder, from the bottom up. What is in the same row can't import each other. */
-const houses = {
+const layers = {
   src: [
     ['platform'],
     ['core'],
@@ -49,36 +49,36 @@ const houses = {
   ],
 }
 /** Folders of src/ whose modules are imported directly. All others are imported through their index.ts. */
-const open = ['platform']
+const importedDirectly = ['platform']
 
-const faults = Object.entries(houses).flatMap(([house, floors]) =>
-  sourcesIn(house).flatMap((name) => faultsOf(house, floors, name)),
+const faults = Object.entries(layers).flatMap(([root, rows]) =>
+  sourcesIn(root).flatMap((name) => faultsOf(root, rows, name)),
 )
 if (faults.length) {
   console.error(faults.join('\n'))
   process.exit(1)
 }
 
-function sourcesIn(house) {
-  return readdirSync(house, { recursive: true }).filter(
+function sourcesIn(root) {
+  return readdirSync(root, { recursive: true }).filter(
     (name) => /\.tsx?$/.test(name) && !/\.(test\.tsx?|d\.ts)$/.test(name),
   )
 }
 
-function faultsOf(house, floors, name) {
-  const levelOf = (folder) => floors.findIndex((row) => row.includes(folder))
-  const file = join(house, name)
+function faultsOf(root, rows, name) {
+  const levelOf = (folder) => rows.findIndex((row) => row.includes(folder))
+  const file = join(root, name)
   const from = name.split('/')[0]
-  if (levelOf(from) < 0) return [`${file}: ${house} has no floor for ${from}`]
+  if (levelOf(from) < 0) return [`${file}: ${root} has no layer for ${from}`]
   return importsOf(file).flatMap((target) => {
-    const path = relative(house, normalize(join(dirname(file), target)))
+    const path = relative(root, normalize(join(dirname(file), target)))
     const to = path.split('/')[0]
     // What a feature imports from outside is checked with the layers of src/.
-    if (path.startsWith('..')) return house === 'src' ? [`${file}: leaves src/ for ${target}`] : []
+    if (path.startsWith('..')) return root === 'src' ? [`${file}: leaves src/ for ${target}`] : []
     if (to === from) return []
     if (levelOf(to) >= levelOf(from)) return [`${file}: ${from} may not know ${to}`]
-    const isEntered = house !== 'src' || open.includes(to) || isDoor(path)
-    return isEntered ? [] : [`${file}: enters ${to} past its index: ${target}`]
+    const isAllowed = root !== 'src' || importedDirectly.includes(to) || hasIndex(path)
+    return isAllowed ? [] : [`${file}: enters ${to} past its index: ${target}`]
   })
 }
 
@@ -87,7 +87,7 @@ function importsOf(file) {
   return [...imports].map(([, target]) => target)
 }
 
-function isDoor(path) {
+function hasIndex(path) {
   const folder = join('src', path)
   return existsSync(folder) && statSync(folder).isDirectory() && existsSync(join(folder, 'index.ts'))
 }

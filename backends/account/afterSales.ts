@@ -17,14 +17,14 @@ type Entry = {
 }
 const no = { success: false }
 
-/** A line of an order, with the delivery that holds it, and what is special about the requests for that; the first line where none is named. */
+/** Finds an order line, its delivery, and how requests for it are answered; without a line id, the delivery's first. */
 function findLine(context: BackEndContext, deliveryId?: string, lineId?: string) {
   for (const order of askedOrders(context)) {
     const place = order.deliveries.findIndex(({ id }) => id === deliveryId)
     const asked = order.deliveries[place]
     if (!asked) continue
     const inIt = ({ products }: Delivery) => products.find((product) => product.lineId === lineId)
-    // What was taken out of a delivery lies in one of its own.
+    // Cancelled or returned units have been moved into a delivery of their own.
     const delivery = inIt(asked) ? asked : (order.deliveries.findLast(inIt) ?? asked)
     const product = inIt(delivery) ?? delivery.products[0]
     return product && { order, delivery, product, special: caseOf(order.age, place) }

@@ -86,11 +86,11 @@ function actionsOf(order: Order, { id: deliveryId, stage, products }: Delivery) 
   ]
 }
 
-/** "Smartphone Nova 12 Azul": enough to tell it from the others in its parcel. */
+/** A short name such as "Smartphone Nova 12 Azul", which tells a product from the others in its parcel. */
 const shortNameOf = ({ kind, line, name }: Bought) =>
   [kind.label, line, ...name.split(' - ').slice(1)].join(' ')
 
-/** What the customer can do about a product that isn't wanted any more. */
+/** What a customer who doesn't want a product any more can do: cancel, exchange, or read how to send it back. */
 function changeOf(stage: StageName) {
   if (stage === 'CANCELLED') return undefined
   if (stage === 'EXCHANGE_INCLUDED')

@@ -14,7 +14,7 @@ type Message = {
 }
 type Conversation = { messages: Message[]; isMediated: boolean }
 
-/** What customer and shop have written about a delivery; nothing while neither has begun. */
+/** The messages of customer and shop about a delivery; none before the first was written. */
 export const conversationOf = (world: World, order: Order, delivery: Delivery, files: string) =>
   world.keep(`chat:${delivery.id}`, (): Conversation => {
     const messages = talkAbout(world, order, delivery, files).map(
@@ -54,7 +54,7 @@ export function mediate(conversation: Conversation, world: World) {
   conversation.isMediated = true
 }
 
-/** A page of a conversation, counted from its newest message, in days. */
+/** A page of a conversation, grouped by day. `offset` counts from the newest message, which is 1. */
 export function chatPage({ messages, isMediated }: Conversation, offset: number, limit: number) {
   const end = messages.length - offset + 1
   const page = messages.slice(Math.max(0, end - limit), Math.max(0, end))

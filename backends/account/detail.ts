@@ -15,7 +15,7 @@ function amountsOf(products: Bought[]) {
 export function detailOf(order: Order, place: { world: World; origin: string; brand: string }) {
   const { id, placed, deliveries, payment, address, isPickUp } = order
   const products = deliveries.flatMap((delivery) => delivery.products)
-  // A line of which some units were taken back lies in several deliveries.
+  // A line is in several deliveries once some of its units were cancelled or returned.
   const lines = new Map(products.map((product) => [product.lineId, product])).values()
   const pieces = piecesOf(products)
   const { freight, ...amounts } = order.paid ?? amountsOf(products)
@@ -50,7 +50,7 @@ export function detailOf(order: Order, place: { world: World; origin: string; br
     session: {
       items: deliveries.map((delivery) => {
         const card = cardOf(order, delivery, place)
-        // Its own page doesn't lead to itself.
+        // This is the page that the action would open.
         return { ...card, secondaryActions: card.secondaryActions.filter(({ id }) => id !== 'ORDER_DETAIL') }
       }),
     },

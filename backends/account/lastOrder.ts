@@ -7,7 +7,7 @@ import { isPaid, isSent, stages, type StageName } from './stages'
 const hour = 3_600_000
 const troubled: StageName[] = ['IMPORTANT_INFO', 'CANCELLED']
 
-/** The customer's last order, as the home and the product page show it: first what is still to come or has come. */
+/** The customer's last order, as the home and the product page show it; cancelled deliveries come last. */
 export const lastOrderOf = (order: Order, world: World, origin: string) => ({
   orderId: order.id,
   deliveries: order.deliveries

@@ -17,7 +17,7 @@ export type Delivery = Progress & {
 }
 export type Order = {
   id: string
-  /** How many newer ones there were when the shop opened. */
+  /** Its place among the customer's sample orders: 0 for the newest, and for those placed since. */
   age: number
   placed: Date
   deliveries: Delivery[]
@@ -25,24 +25,24 @@ export type Order = {
   /** Brought by a shop nearby. */
   isLocal: boolean
   address?: Address
-  /** What the basket said of it, in cents; of older orders only their products' prices are known. */
+  /** The basket's amounts, in cents. Sample orders have none, and are summed up from their products' prices. */
   paid?: { products: number; freight: number; total: number }
-  /** When the basket said that it arrives, or until when its store keeps it. */
+  /** The delivery date that the basket promised, or the last day for picking it up. */
   promised?: Date
-  /** Its address is where the customer goes for it. */
+  /** The customer picks it up at its address. */
   isPickUp?: boolean
-  /** It brings a subscription, and no parcel. */
+  /** It is for a subscription, so nothing is delivered. */
   isSubscription?: boolean
 }
 
 const hoursOnTheWay = 36
-/** When an order's parcels have come, if they have. */
+/** When the parcels of a delivered order arrived. */
 export const arrivalOf = ({ placed }: Pick<Order, 'placed'>) =>
   new Date(placed.getTime() + hoursOnTheWay * 3_600_000)
-/** The last day for what is still to come; of older orders the day after tomorrow. */
+/** The latest delivery date; the day after tomorrow for orders without a promised one. */
 export const promisedFor = ({ promised }: Order, world: World) => promised ?? world.time(48)
 
-/** How the customer's orders stand, newest first; older ones have all arrived. */
+/** The stages of the deliveries of each sample order, newest first; all older orders have been delivered. */
 const standing: StageName[][] = [
   ['WAITING_DELIVERY'],
   ['WAITING_RELEASE'],
@@ -63,7 +63,7 @@ const standing: StageName[][] = [
 ]
 const local = [14, 15]
 
-/** Where customers go for what they don't have sent home. */
+/** The address of a store or workshop, for orders that are picked up there. */
 export const storeAddress = ({
   id,
   name,
@@ -77,7 +77,7 @@ export const storeAddress = ({
   state: 'SP',
 })
 
-/** All that a customer has ordered, the newest first. */
+/** All orders of a customer, newest first. */
 export const ordersOf = (world: World, person: Person) =>
   world.keep(`orders:${person.customerId}`, () => {
     const count = person.orders ?? (person.isRegular ? 30 : 0)
@@ -88,7 +88,7 @@ export const ordersOf = (world: World, person: Person) =>
 export const orderNumber = ({ customerId }: Person, age: number) =>
   7718220 - age * 13577 - (Number(customerId) - 7001) * 211
 
-/** For an order that is placed now. */
+/** The number for an order that is placed now. */
 export function nextNumber(world: World, person: Person) {
   const placedHere = ordersOf(world, person).filter(({ paid }) => paid)
   return orderNumber(person, -1 - placedHere.length)
@@ -120,7 +120,7 @@ function makeOrder(world: World, person: Person, index: number): Order {
   }
 }
 
-/** What lies in a delivery, as lines of its order: one unit of each product, unless it tells. */
+/** A delivery's products as order lines, with one unit each unless `units` says otherwise. */
 export const linesOf = (deliveryId: string, products: (Product & { units?: number })[]) =>
   products.map((product, place): Bought => {
     const { units = 1 } = product
@@ -131,7 +131,7 @@ export const piecesOf = (products: Bought[]) => products.reduce((sum, { units })
 
 const sample = (kind: SampleKind) => findProduct(sampleProducts[kind])!
 
-/** One product in each delivery, two in those of an order with several. */
+/** One product in each delivery; two where the order has several deliveries. */
 function productsOf(order: number, delivery: number) {
   if (!order) return [findProduct('1291000')!]
   const pick = (more: number) => products[(order * 37 + delivery * 11 + more) % products.length]!

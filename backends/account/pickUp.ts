@@ -7,7 +7,7 @@ import { storeAddress } from './orders'
 import { findNeighbour } from '../stores/neighbours'
 import { chainStores, nearest, serviceCentres } from '../stores/places'
 
-/** Where the customer goes for an order: to the store or workshop that was chosen, else to the nearest one. */
+/** Where an order is picked up: the chosen store or workshop, else the nearest store; undefined for home delivery. */
 export function pickUpPlace({ option }: Totals, [line]: PricedLine[], home?: Address): Address | undefined {
   if (!option || !pickUps.has(option.id)) return undefined
   const chosen = line?.sellerStoreId

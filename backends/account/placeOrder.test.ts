@@ -27,7 +27,7 @@ type Card = {
 }
 type List = { result: { orders: { data: Card[] } } }
 
-test('what was just paid is the newest order wherever orders are told, in the colour and for the amount of the basket', async () => {
+test('a paid basket becomes the newest order in the account and on the home, with the basket’s colour and amount', async () => {
   const ask = startShop()
   for (const sku of ['129100010', 'unknown']) await ask(`${cart}/line`, { sku })
   await ask(`${cart}/order`, { selectedAddressId: 'a3' })
@@ -47,7 +47,7 @@ test('what was just paid is the newest order wherever orders are told, in the co
   expect(await ask(cart)).toMatchObject({ lines: [] })
 })
 
-test('an order goes where the basket said, on the day and in the condition that it told', async () => {
+test('an order has the address, delivery date and condition that the basket showed', async () => {
   const ask = startShop()
   // Late on Thursday in São Paulo, and Friday elsewhere.
   await ask('/clock', { now: '2026-12-18T01:30:00Z' }, 'PUT')
@@ -72,7 +72,7 @@ test('an order goes where the basket said, on the day and in the condition that 
   })
 })
 
-test('what is bought for pick-up waits in its store, though apps name the courier; sent from there it comes home', async () => {
+test('an order for pick-up is ready in its store even if the app names the courier; one sent from the store goes home', async () => {
   const ask = startShop()
   const line = { sku: `${sampleProducts.colours}00`, storeId: storeChain.id, sellerStoreId: '501' }
   const orderBy = async (freightOptionId: string, more = {}) => {
@@ -92,7 +92,7 @@ test('what is bought for pick-up waits in its store, though apps name the courie
   expect(await orderBy('EXPRESS', { isSentFromStore: true })).toEqual(sent)
 })
 
-test('who tries the subscription with an order has it, and an order of it that can be cancelled', async () => {
+test('choosing the subscribers’ delivery starts a trial, whose own order can be cancelled', async () => {
   const { customerId: id, token: key } = people.fabio
   const ask = startShop(key)
   await ask(`/cart/cart/carrinho-${id}/order`, {
@@ -111,7 +111,7 @@ test('who tries the subscription with an order has it, and an order of it that c
   expect((await detail())._warnings).toEqual([{ code: 'TRIAL_RENOVATION_CANCELED' }])
 })
 
-test('of a parcel only the chosen units are cancelled and refunded, and they went no further than that', async () => {
+test('only the chosen units of a parcel are cancelled and refunded, and their tracking ends there', async () => {
   const ask = startShop()
   await ask('/clock', { now: '2026-12-17T23:30:00' }, 'PUT')
   await ask(`${cart}/line`, { sku: '129100000' })

@@ -12,13 +12,13 @@ import { pickUpPlace } from './pickUp'
 
 type Paid = { totals: Totals; plan: Pick<Plan, 'quantity' | 'total' | 'monthly'>; address?: Address }
 
-/** For how many hours stores keep what nobody has come for. */
+/** How many hours stores keep an order for pick-up. */
 const keptFor = 7 * 24
 
-/** A paid cart is empty, and what it held is the customer's newest order; a visitor's is nobody's. */
+/** Empties a paid cart and adds its products to the customer's orders as the newest one. Visitors get no order. */
 export function placeOrder(world: World, cart: Cart, { totals, plan, address }: Paid): Order | undefined {
   const person = ownerOf(cart.id)
-  // What no catalogue knows any more is left out, as what has sold out is.
+  // Unknown and sold-out products are left out.
   const lines = cart.lines
     .map(pricedLine)
     .flatMap((line) => (line.product && line.quantity ? [{ ...line, product: line.product }] : []))

@@ -8,7 +8,7 @@ type Line = {
   attachment?: Attachment
 }
 
-/** Three pages about a parcel that takes its time, in days of nine messages. */
+/** A conversation about a late parcel, long enough for three pages, with nine messages a day. */
 export const smallTalk = (files: string): Line[] => [
   ...talk(
     74,
@@ -40,7 +40,7 @@ export const smallTalk = (files: string): Line[] => [
   { hoursAgo: 3, side: 'LEFT', text: 'Chega amanhã, das 8h às 18h.' },
 ]
 
-/** About a parcel that came so many hours ago. */
+/** A short conversation after a parcel arrived, `hoursSince` hours ago. */
 export const thanks = (hoursSince: number, product = 'produto'): Line[] => [
   { hoursAgo: hoursSince - 2, side: 'LEFT', text: `Oi! Seu ${product} chegou bem?` },
   { hoursAgo: hoursSince - 4, side: 'RIGHT', text: 'Chegou, obrigada!' },

@@ -1,4 +1,4 @@
-/** Where a delivery can stand: its place among the four steps, how the list files it, and what the customer reads. */
+/** The stages of a delivery: the step of its timeline (0 to 3), its kind in the list of orders, and its texts. */
 export const stages = {
   ORDER_INCLUDED: { step: 0, kind: 'IN_PROGRESS', short: 'pedido recebido', says: 'Recebemos seu pedido' },
   WAITING_RELEASE: {
@@ -42,13 +42,13 @@ const store: StageName[] = ['ORDER_INCLUDED', 'PAYMENT_APPROVED', 'PICKUP_READY'
 
 export type Progress = {
   stage: StageName
-  /** Where it stood when it was cancelled. */
+  /** The stage that it had reached when it was cancelled. */
   cancelledAt?: StageName
-  /** It goes back for its money, and not for another product. */
+  /** The customer returns it for a refund, not for another product. */
   isReturn?: boolean
 }
 
-/** How far a delivery has come; a cancelled one, how far it had. */
+/** The stage that a delivery has reached, or had reached when it was cancelled. */
 export const reachedBy = ({ stage, cancelledAt = 'PAYMENT_APPROVED' }: Progress) =>
   stage === 'CANCELLED' ? cancelledAt : stage
 
@@ -57,7 +57,7 @@ const unsent: StageName[] = [...unpaid, 'PAYMENT_APPROVED', 'CHECKING_STOCK', 'I
 export const isPaid = (stage: StageName) => !unpaid.includes(stage)
 export const isSent = (stage: StageName) => !unsent.includes(stage)
 
-/** The four steps of a delivery, with the stage that it has reached in its place; a cancelled one goes no further. */
+/** The steps of a delivery's timeline, with its current stage in place of the usual one; a cancelled one ends there. */
 export function timelineOf(progress: Progress, isPickUp = false) {
   const reached = reachedBy(progress)
   const { step } = stages[reached]
@@ -66,6 +66,6 @@ export function timelineOf(progress: Progress, isPickUp = false) {
   return shown.map((id) => ({ id, name: named(stages[id].short, progress.isReturn) }))
 }
 
-/** What was said of an exchange, for a product that goes back for its money. */
+/** Says "return" in place of "exchange" where the customer gets a refund. */
 export const named = (text: string, isReturn = false) =>
   isReturn ? text.replace('Troca', 'Devolução').replace('troca', 'devolução') : text

@@ -4,7 +4,7 @@ import type { World } from '../world'
 import { piecesOf, type Delivery, type Order } from './orders'
 import { isPaid, isSent, reachedBy, stages } from './stages'
 
-/** What the carrier tells of a delivery: as far as it has come, and nothing that is still to happen. */
+/** The carrier's tracking of a delivery, up to the stage that it has reached. */
 export function trackingOf(order: Order, delivery: Delivery, { origin, world }: Place) {
   const { placed, isPickUp, address } = order
   const words = isPickUp ? inStore : atHome
@@ -71,7 +71,7 @@ export function trackingOf(order: Order, delivery: Delivery, { origin, world }: 
 type Place = { origin: string; world: World }
 
 type Words = Record<'sent' | 'goal' | 'awaited' | 'done' | 'end' | 'cancelled', string> & {
-  /** What happens on the way, after so many hours. */
+  /** The events on the way, each with the hours since the order. */
   steps: [hours: number, text: string][]
 }
 const atHome: Words = {

@@ -23,7 +23,7 @@ const lists: Record<ListName, { title: string; status: string; button?: string; 
   usedVouchers: { title: 'Usados', status: 'usado' },
 }
 
-/** Enough for three pages; the bank of the first one that is blocked doesn't set it free. */
+/** Enough for three pages. The first blocked one can't be unblocked, so that the app's error shows. */
 const many = (): Voucher[] => [
   { code: 'VALE-7KQ2', list: 'availableVouchers', left: 5000, total: 5000, days: 20 },
   { code: 'VALE-3MXA', list: 'availableVouchers', left: 1250, total: 8000, days: 41 },
@@ -45,7 +45,7 @@ const many = (): Voucher[] => [
 const vouchersOf = (world: World, { customerId, isRegular, orders }: Person) =>
   world.keep(`vouchers:${customerId}`, () => (isRegular ? many().slice(0, orders) : []))
 
-/** Gives money back as a voucher. Nobody can use it before what it is for has come back. */
+/** Refunds money as a voucher, which stays blocked while the returned product is awaited. */
 export function refundAsVoucher(world: World, person: Person, cents: number, isAwaited: boolean) {
   const vouchers = vouchersOf(world, person)
   vouchers.unshift({
@@ -58,7 +58,7 @@ export function refundAsVoucher(world: World, person: Person, cents: number, isA
   })
 }
 
-/** A page holds every list, with those of its vouchers that are on the page. */
+/** A page of the customer's vouchers, grouped into their lists; every list is there, even without vouchers. */
 export function voucherPage(world: World, person: Person, offset: number, limit: number) {
   const page = vouchersOf(world, person).slice(offset - 1, offset - 1 + limit)
   if (!page.length && offset === 1) return { quantity: 0, vouchersList: [none] }

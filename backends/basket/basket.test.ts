@@ -52,10 +52,10 @@ test('lines with services, delivery, subscription and coupon make the total, to 
 const television = '129200300'
 
 test.each<[string, PersonKey, number]>([
-  ['who buys the subscription with it', 'bruno', 79.9],
-  ['who may try it', 'fabio', 0],
-  ['who has it', 'ana', 0],
-])('the delivery for subscribers, for %s', async (_case, customer, price) => {
+  ['a customer who buys the subscription with it', 'bruno', 79.9],
+  ['a customer who may try it', 'fabio', 0],
+  ['a subscriber', 'ana', 0],
+])('the price of the subscribers’ delivery, for %s', async (_case, customer, price) => {
   const { ask, cartId, put, zipCode } = visit(customer)
   await ask(`cart/cart/${cartId}/line/l1`, {}, { method: 'DELETE' })
   await put(television)
@@ -66,14 +66,14 @@ test.each<[string, PersonKey, number]>([
 
 test.each<[string, PersonKey, string | undefined, object]>([
   [
-    'what does not reach a place is told, and the rest is sent',
+    'products that can’t be delivered are named, and the rest is sent',
     'fabio',
     undefined,
     { warnings: [{ code: 'CANT_DELIVER_SOME_PRODUCTS' }] },
   ],
-  ['a place that nobody has', 'fabio', '99999999', { errorCode: 'INVALID_CEP', options: [] }],
+  ['an unknown postal code', 'fabio', '99999999', { errorCode: 'INVALID_CEP', options: [] }],
   [
-    'what lies in a store is handed over, or sent within two hours',
+    'products of a store can be picked up, or arrive within two hours',
     'heitor',
     undefined,
     { options: [{ id: 'PICK_UP_IN_STORE' }, { id: 'EXPRESS', eta: { hours: 2 } }] },
@@ -83,20 +83,20 @@ test.each<[string, PersonKey, string | undefined, object]>([
   expect(await delivery({ zipCode: cep ?? zipCode })).toMatchObject(expected)
 })
 
-test('a cart with lines of two stores is in conflict, and one of a store has a least sum', async () => {
+test('lines of two stores conflict, and a store’s cart has a minimum order value', async () => {
   expect((await visit('gabi').cart()).constraints).toMatchObject([{ pickUpInStoreLines: ['l1', 'l2', 'l3'] }])
   expect((await visit('heitor').cart()).storeProperties).toEqual({ minimumValue: 100, missingValue: 10 })
   expect((await visit('diego').cart()).storeProperties).toEqual({ minimumValue: 0, missingValue: 0 })
 })
 
-test('what is bought again joins its line, whether or not that names who sells it', async () => {
+test('adding a product again raises its line’s quantity, also where the line names no seller', async () => {
   const { ask, cart, cartId } = visit('iara')
   const line = JSON.stringify({ sku: television, storeId: '41820937000152', condition: 'NEW' })
   await ask(`cart/cart/${cartId}/line`, {}, { method: 'POST', body: line })
   expect((await cart()).lines).toMatchObject([{ productSku: television, quantity: 2 }, { quantity: 2 }])
 })
 
-test("a sold-out line stays with nothing of it; a visitor's lines join the customer's", async () => {
+test("a sold-out line stays with quantity 0; a visitor's lines join the customer's", async () => {
   const { ask, cart, cartId, put } = visit('elisa')
   expect((await cart()).lines).toMatchObject([{ quantity: 0, maxQuantity: 0 }])
   await put(television, 'carrinho-visitante')

@@ -8,21 +8,21 @@ export type Cart = {
   id: string
   lines: CartLine[]
   coupon?: string
-  /** The way of delivery that its sums were last asked for; empty for the usual one. */
+  /** The delivery option of the last summary that was asked for; empty for the default one. */
   summedFor?: string
-  /** How many lines it ever had. */
+  /** How many lines were ever added, for the ids of new ones. */
   made: number
-  /** The least that stores sell for, in cents. */
+  /** The minimum order value of its store, in cents. */
   minimum: number
-  /** Of the customer's carts, the one that was chosen or added to last; it opens in place of this one. */
+  /** Set on the online cart: the customer's cart that was chosen or added to last, which opens in its place. */
   chosen?: string
 }
 
 const prefix = 'carrinho-'
-/** The customer whose cart it is, online or for a store; nobody for a visitor's. */
+/** The customer who owns an online or store cart; undefined for a visitor's. */
 export const ownerOf = (cartId: string) => personOf(cartId.split('-')[1])
 
-/** A cart of this world. Customers whose cart was filled on an earlier visit find it so. */
+/** The cart with this id. Some customers have products in it from the start. */
 export const cartOf = (world: World, id: string) =>
   world.keep(`cart:${id}`, (): Cart => {
     const { cart: wishes = [], storeMinimum: minimum = 5000 } = ownerOf(id) ?? {}
@@ -34,7 +34,7 @@ function filledCart(id: string, wishes: CartWish[], minimum: number): Cart {
   return { id, lines, made: lines.length, minimum }
 }
 
-/** The ids of the carts that a customer holds beside the online one: one for each store. */
+/** The ids of a customer's store carts, one for each store, which exist beside the online one. */
 export const storeCartsOf = (world: World, customerId: string) =>
   world.keep(`store-carts:${customerId}`, () => {
     const { storeCarts = [], storeMinimum = 5000 } = personOf(customerId) ?? {}
@@ -54,14 +54,14 @@ export function chooseCart(world: World, id: string) {
   mainCartOf(world, id).chosen = id
 }
 
-/** What opens where a cart is asked for by the shell's id. */
+/** The cart to show for the shell's cart id: the last chosen one, unless it is empty. */
 export function chosenCart(world: World, id: string) {
   const cart = cartOf(world, id)
   const chosen = cartOf(world, cart.chosen ?? id)
   return chosen.lines.length ? chosen : cart
 }
 
-/** Where a product of a store belongs: into the customer's cart of that store, if there is one. */
+/** The cart that a product goes into: the customer's cart of that store, else the online one. */
 export function cartForStore(world: World, id: string, sellerStoreId?: string) {
   const carts = storeCartsOf(world, ownerOf(id)?.customerId ?? '').map((cartId) => cartOf(world, cartId))
   const isThere = ({ lines }: Cart) => lines.some((line) => line.sellerStoreId === sellerStoreId)
@@ -76,17 +76,17 @@ function lineFrom({ product, quantity = 1, services = [], ...more }: CartWish, i
 
 export type NewLine = Partial<Omit<CartLine, 'id' | 'quantity'>> & { sku: string }
 
-/** Whoever sells it, also where the line doesn't name them. */
+/** The seller of a line; that of its offer where the line names none. */
 const sellerOf = (line: NewLine) => pricedLine({ id: '', quantity: 1, services: [], ...line }).storeId
 
-/** Whether a line holds the same thing of the same seller, but lies in another store. */
+/** Whether a line is for the same SKU and seller, but from another physical store. */
 export const isElsewhere = (line: NewLine, wanted: NewLine) =>
   line.sku === wanted.sku &&
   sellerOf(line) === sellerOf(wanted) &&
   Boolean(line.sellerStoreId && wanted.sellerStoreId) &&
   line.sellerStoreId !== wanted.sellerStoreId
 
-/** The line that holds the same thing from the same place, if the cart has one. */
+/** The line for the same SKU, seller, store and condition, if the cart has one. */
 export const sameLine = (cart: Cart, wanted: NewLine) =>
   cart.lines.find(
     (line) =>

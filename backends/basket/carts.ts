@@ -20,7 +20,7 @@ import { findCoupon } from './coupons'
 import { isForPickUp, pricedLine } from './pricedLine'
 import { totalsOf } from './totals'
 
-/** What the basket tells the checkout. */
+/** What the basket hands to the shell's checkout. */
 type CheckoutCookies = {
   persistentCep?: string | null
   selectedAddressId?: string | null
@@ -37,7 +37,7 @@ const limit = (key: 'maxAllowedQuantity' | 'maxLinesInCart', most: number) => ({
 })
 const tooMany = (most: number) => limit('maxAllowedQuantity', most)
 
-/** Why a new line can't join a cart. */
+/** Why a new line can't be added to a cart; undefined if it can. */
 function refusalOf(cart: Cart, wanted: NewLine) {
   const most = ownerOf(cart.id)?.mostLines ?? 30
   if (cart.lines.some((line) => isElsewhere(line, wanted))) return { additionalInfo: [] }
@@ -50,7 +50,7 @@ export const carts = backEnd()
   .post('/cart/:id/line', async (context) => {
     const { world } = context.var
     const wanted = await context.req.json<NewLine>()
-    // Only who asks for a cart in return is refused a line, or shown another cart: others put in what they have.
+    // Only callers that accept a cart as the answer can be refused a line or sent to a store's cart.
     const takesAnyCart = context.req.header('Accept')?.includes('cart+json')
     const cart = takesAnyCart
       ? cartForStore(world, context.req.param('id'), wanted.sellerStoreId)
@@ -94,7 +94,7 @@ export const carts = backEnd()
     const owner = ownerOf(cart.id)
     const address = owner && destinationOf(world, owner, selectedAddressId, persistentCep)
     const cep = persistentCep ?? address?.cep
-    // Apps name the courier for whatever lies in a store, also where the customer goes for it.
+    // Apps name the courier for every cart of a store, even for pick-up, so the last summary tells which one it is.
     const isInStore = cart.lines.map(pricedLine).every(isForPickUp)
     const way = (isInStore ? cart.summedFor : undefined) ?? freightOptionId ?? undefined
     const totals = totalsOf(cart, { cep, freightOptionId: way }, world)

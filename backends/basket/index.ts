@@ -22,7 +22,7 @@ function deliveryAsked(context: BackEndContext) {
   return { ...delivery, options: delivery.options.map(namedWay) }
 }
 
-/** What the basket asks for in one question, though several back ends know it. */
+/** The basket's composed queries: one request for what several back ends know. */
 const queries = backEnd()
   .get('/summary-from-cart/:revision', (context) => {
     const { cartId = '', customerToken, cep } = context.req.query()
@@ -56,7 +56,7 @@ const queries = backEnd()
     })
   })
 
-/** What the classic basket is made of: cart, delivery, stores and sums. The lines are changed in `carts`. */
+/** The classic basket's back end: cart, delivery, stores and totals. Lines are changed through `carts`. */
 export const basket = backEnd()
   .route('/quelvo/run-query/basket-native', queries)
   .route('/saved', savedForLater)

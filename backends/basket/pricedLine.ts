@@ -10,12 +10,12 @@ export type CartLine = {
   id: string
   sku: string
   quantity: number
-  /** Who sells it; the group itself where nobody is named. */
+  /** The seller's id; without one, that of the product's first offer. */
   storeId?: string
-  /** The physical store that hands it over, or sends it from its shelves. */
+  /** The physical store where it is picked up or sent from. */
   sellerStoreId?: string
   isSentFromStore?: boolean
-  /** The store has it ready on a booked day. */
+  /** It is picked up on a scheduled day. */
   isBooked?: boolean
   condition?: string
   services: ChosenService[]
@@ -23,7 +23,7 @@ export type CartLine = {
 }
 
 const usualMost = 5
-/** Of what goes fast, customers may take more. */
+/** The most units that a customer may buy: more of groceries, and of what babies and pets need. */
 const mostOf = ({ department }: Product) =>
   ['mercado', 'bebes', 'pet'].includes(department.id) ? 30 : usualMost
 
@@ -32,7 +32,7 @@ const isOf =
   ({ variation, seller, condition: own }: Offer) =>
     variation.sku === sku && (!storeId || seller.id === storeId) && (!condition || condition === own)
 
-/** A line with its product, its offer and what it costs now, in cents. Nothing of it is left where `quantity` is 0. */
+/** A line with its product, its offer and what it costs now, in cents. `quantity` is 0 if it is sold out. */
 export function pricedLine(line: CartLine) {
   const product = findProduct(line.sku)
   const variation = product?.variations.find(({ sku }) => sku === line.sku) ?? product?.variations[0]
@@ -63,14 +63,14 @@ export function pricedLine(line: CartLine) {
     maxQuantity,
     cents,
     centsBefore: line.isGift ? full : (offer?.centsBefore ?? cents),
-    /** What can be bought with it, each for the whole line. */
+    /** The services on offer for it, with the price for the whole line. */
     services,
     total: quantity * cents + chosen.reduce((sum, service) => sum + service.cents, 0),
   }
 }
 export type PricedLine = ReturnType<typeof pricedLine>
 
-/** A product named and shown as the variation that was bought, new or used. What comes from abroad says that instead. */
+/** The product with the colour, name and condition that were bought; products from abroad keep their own condition. */
 const asBought = (product: Product, { colour }: Variation, offer?: Offer): Product => ({
   ...product,
   colour,
@@ -82,6 +82,6 @@ const isSame = (service: { id: string; optionId: string }) => (other: { id: stri
   other.id === service.id && other.optionId === service.optionId
 
 export const isVirtual = ({ product }: PricedLine) => product?.department.id === 'digitais'
-/** Handed over in a store, by the customer's choice. */
+/** Whether the customer picks it up in a store. */
 export const isForPickUp = ({ sellerStoreId, isSentFromStore }: PricedLine) =>
   Boolean(sellerStoreId && !isSentFromStore)

@@ -7,7 +7,7 @@ import { findCoupon, valueOf } from './coupons'
 import { deliveryOf } from './deliveryOf'
 import { pricedLine } from './pricedLine'
 
-/** Where the cart goes and by which way; the usual one, unless it is told. */
+/** Where the cart is sent and by which delivery option; the default one if none is named. */
 export type Destination = { cep?: string; freightOptionId?: string }
 
 /** What a cart costs, in cents. Lines, delivery and subscription less the coupon make the total. */
@@ -44,7 +44,7 @@ export function totalsOf(cart: Cart, { cep, freightOptionId }: Destination, worl
 }
 export type Totals = ReturnType<typeof totalsOf>
 
-/** What each way to pay takes off the total or gives back, by what it does for each line. */
+/** The total, discount, cashback and instalments of each way to pay, summed up over the lines. */
 function paymentsFor(cart: Cart, total: number) {
   const lines = cart.lines
     .map(pricedLine)

@@ -6,7 +6,7 @@ import { basketLines, isSoldOut } from './basketLines'
 import { presaleOf } from './launch'
 import { personIn, type Visit } from './session'
 
-/** What the session's basket costs where it goes, in cents. */
+/** The totals of the session's basket for its postal code and delivery option, in cents. */
 export const totalsIn = ({ world, session }: Visit) =>
   totalsOf(
     cartOf(world, session.cartId),
@@ -14,10 +14,10 @@ export const totalsIn = ({ world, session }: Visit) =>
     world,
   )
 
-/** The way of delivery that is chosen, or the usual one. */
+/** The chosen delivery option, else the default one. */
 export const deliveryOf = (visit: Visit) => totalsIn(visit).option
 
-/** Where the basket goes, and when it arrives. */
+/** The component that shows where the basket is sent and when it arrives. */
 export function deliveryComponent(visit: Visit) {
   const { world, session } = visit
   const { zipCode, addressId, customerId, cartId } = session

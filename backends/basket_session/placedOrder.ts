@@ -8,7 +8,7 @@ import { totalsIn } from './delivery'
 import { reais } from './plans'
 import { personIn, type Visit } from './session'
 
-/** Places the order for what is in the basket, and tells of it. */
+/** Places the order for the session's basket, and describes it for the page that follows. */
 export function placedOrder(visit: Visit, plan: Plan) {
   const { quantity, total: paid, instalment, monthly } = plan
   const { session, world, origin, brand } = visit

@@ -6,7 +6,7 @@ import { priceFilters, searchProducts, type Filter, type SearchQuery } from './s
 
 /**
  * The filters that a search offers, with how many products each option finds.
- * What is chosen in a filter doesn't take its other options away, and can be taken back though nothing is left of it.
+ * A filter's other options stay when one is chosen, and a chosen option stays even if it finds nothing, to be removed.
  */
 export function aggregate(query: SearchQuery, link: (filters: Filter[]) => string) {
   const { filters: selected = [] } = query
@@ -19,7 +19,7 @@ export function aggregate(query: SearchQuery, link: (filters: Filter[]) => strin
   function options(id: string, of: (product: Product) => Choice[]) {
     const { order: usual = [] } = attributes[id] ?? {}
     const chosen = selected.filter((filter) => filter.id === id && !filter.fixed)
-    // Any range of reais may be chosen, and is then an option as well.
+    // Customers may choose a price range of their own, which is then listed as an option.
     const ranges = priceFilters.includes(id)
       ? chosen.filter(({ value }) => !usual.includes(value)).map(({ value }) => ({ value, title: value }))
       : []
@@ -27,7 +27,7 @@ export function aggregate(query: SearchQuery, link: (filters: Filter[]) => strin
       ...of(product),
       ...ranges.filter(({ value }) => isWithin(product.cents / 100, value)),
     ]
-    // Forms read from the first and the last option how far prices go.
+    // It comes second, since apps read the lowest and the highest price from the first and the last option.
     const order = usual.toSpliced(1, 0, ...ranges.map(({ value }) => value))
     const choices = foundFor(id).flatMap(choicesOf)
     const left = new Set(choices.map(({ value }) => value))

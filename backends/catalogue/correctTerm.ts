@@ -12,14 +12,14 @@ export function correctTerm(term: string) {
     .split(' ')
     .map((word) => {
       const isKnown = word.length < 4 || words.some((one) => one.startsWith(word) || word.startsWith(one))
-      return (!isKnown && words.find((one) => isOneSlipAway(word, one))) || word
+      return (!isKnown && words.find((one) => differsByOneLetter(word, one))) || word
     })
     .join(' ')
   return corrected === plain(term) ? undefined : corrected
 }
 
 /** Whether two words differ by a single added, missing or wrong letter. */
-function isOneSlipAway(typed: string, word: string) {
+function differsByOneLetter(typed: string, word: string) {
   const start = [...typed].findIndex((letter, index) => letter !== word[index])
   const at = start < 0 ? typed.length : start
   const rests = [

@@ -4,7 +4,7 @@ import { discounted } from './products'
 /** The home's offers of the day. */
 export const dailyDeals = discounted.slice(5, 9)
 
-/** Offers from all over the shop: of each department the one at a place. */
+/** Discounted products of different departments: from each the one at position `place`. */
 export const mixedOffers = (place: number, count: number) =>
   departments
     .flatMap(({ id }) => discounted.filter(({ department }) => department.id === id)[place] ?? [])

@@ -46,7 +46,7 @@ export function firstModelsOf(department: Department, kind: Kind, first: number)
   return places.map((index): Model => {
     const number = first + index
     const version = nth(kind.details, Math.floor(number / 2))
-    const step = fromPlainToDear(kind.details).indexOf(version)
+    const step = cheapestFirst(kind.details).indexOf(version)
     return {
       number,
       maker: nth(kind.brands, number),
@@ -84,7 +84,7 @@ export function newerModelsOf(department: Department, kind: Kind, first: number)
 }
 
 /** Sorts versions by their first number, because more capacity or size costs more. */
-const fromPlainToDear = (versions: string[]) =>
+const cheapestFirst = (versions: string[]) =>
   versions.toSorted((one, other) => firstNumber(one) - firstNumber(other))
 const firstNumber = (text: string) => Number(/\d+/.exec(text)?.[0] ?? 0)
 

@@ -29,7 +29,7 @@ export function onlineOffers(product: Product): Offer[] {
   if (isInStoresOnly(product)) return []
   const own = ownOffers(product, product.seller)
   if (daysToLaunch(product)) return own
-  const others = own.flatMap((offer) => rivals(product, offer))
+  const others = own.flatMap((offer) => competingOffers(product, offer))
   return [...own, ...others.toSorted(byPrice), ...secondHand(product, own)]
 }
 
@@ -70,7 +70,7 @@ function ownOffers(product: Product, seller: Seller) {
 }
 
 /** Other sellers of the same variation, at higher prices. */
-function rivals(product: Product, offer: Offer): Offer[] {
+function competingOffers(product: Product, offer: Offer): Offer[] {
   const chance = random(Number(offer.variation.sku) + 1_000_003)
   const count = chance.pick([0, 0, 0, 1, 1, 2, 3])
   const others = sellersIn(product.department.id).filter(({ id }) => id !== offer.seller.id)

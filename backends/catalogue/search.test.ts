@@ -5,7 +5,7 @@ import { searchProducts } from './search'
 const ids = (query: Parameters<typeof searchProducts>[0]) => searchProducts(query).map(({ id }) => id)
 const books = [{ id: 'category.id', value: 'livros' }]
 
-test('a seed shuffles the products, and the same one always alike', () => {
+test('the same seed always shuffles the products in the same way', () => {
   const monday = ids({ filters: books, sortBy: 'random', sortSeed: 'ana_1' })
   expect(ids({ filters: books, sortBy: 'random', sortSeed: 'ana_1' })).toEqual(monday)
   expect(ids({ filters: books, sortBy: 'random', sortSeed: 'ana_2' })).not.toEqual(monday)
@@ -18,7 +18,7 @@ test('any range of prices narrows a search', () => {
   expect(found.filter(({ cents }) => cents < 3500 || cents >= 12000)).toEqual([])
 })
 
-test("a range of one's own stands among the usual ones, and can be taken back though nothing lies in it", () => {
+test("a customer's own price range is listed among the usual ones, and can be removed even if it finds nothing", () => {
   const optionsFor = (value: string) => {
     const filters = [{ id: 'price_salessolution', value }]
     const found = aggregate({ content: 'smartphone', filters }, (next) => JSON.stringify(next))
@@ -44,7 +44,7 @@ test('books are found by the number of their category and by who wrote them', ()
   expect(new Set(found.map(({ line }) => line))).toEqual(new Set(['Noite em Paraty', 'Maré Cheia']))
 })
 
-test('a choice among the categories of a page narrows it', () => {
+test('choosing categories narrows a category’s page', () => {
   const page = { id: 'category.id', value: 'moveis', fixed: true }
   const kindsOf = (...chosen: string[]) => {
     const filters = [page, ...chosen.map((value) => ({ id: 'category.id', value }))]
@@ -55,7 +55,7 @@ test('a choice among the categories of a page narrows it', () => {
   expect(kindsOf('luminarias', 'sofas')).toEqual(new Set(['luminarias', 'sofas']))
 })
 
-test('what is chosen stays listed though nothing is left of it, and its link takes it back', () => {
+test('chosen options stay listed even if they find nothing, and their link removes them', () => {
   const sofas = { id: 'category.id', value: 'sofas' }
   const orvik = { id: 'manufacturer.slug', value: 'orvik' }
   type Option = { value: string; count: number; filtered: boolean; _links: { self: { href: string } } }

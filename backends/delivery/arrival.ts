@@ -5,7 +5,7 @@ export const isWeekend = (date: Date) => [0, 6].includes(date.getUTCDay())
 const holidays = ['01-01', '04-21', '05-01', '09-07', '10-12', '11-02', '11-15', '11-20', '12-25']
 const isDayOff = (date: Date) => isWeekend(date) || holidays.includes(date.toISOString().slice(5, 10))
 
-/** The day that lies so many business days after another. */
+/** The date a number of business days after another. */
 export function afterBusinessDays(start: Date, days: number) {
   let date = start
   for (let left = days; left > 0;) {
@@ -26,14 +26,14 @@ export type DeliveryTime = {
   presale?: boolean
 }
 
-/** Noon of its day in São Paulo, which is the same day wherever it is read. */
+/** Noon of its day in São Paulo, so that the date doesn't change with the reader's time zone. */
 const noonOf = (moment: Date) => {
   const clock = new Date(moment.getTime() - 3 * hour)
   clock.setUTCHours(15, 0, 0, 0)
   return clock
 }
 
-/** When a delivery arrives, as the freight back end tells it: in days, as a date and in words. */
+/** The delivery time as the freight back end answers it: in business days, as a date and as text. */
 export function arrival(now: Date, days: number, launch?: Date): DeliveryTime {
   const isToCome = launch !== undefined && launch > now
   const start = noonOf(isToCome ? launch : now)

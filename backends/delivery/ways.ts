@@ -1,7 +1,7 @@
 import { arrival, arrivalInHours, type DeliveryTime } from './arrival'
 import type { Trip } from './trip'
 
-/** One way of delivery: which trips it makes, for how many cents, and when it arrives. */
+/** A delivery option: which trips it is offered for, its price in cents, and its delivery time. */
 type Way = {
   id: string
   makes: (trip: Trip) => boolean
@@ -19,10 +19,10 @@ const within =
 const isOnShelves = ({ isNearStores, isHeavy, isImported, launch }: Trip) =>
   isNearStores && !isHeavy && !isImported && !launch
 const extraDaysForCrossing = 4
-/** Brings what lies on the shelves of a store near by. */
+/** Brings products from a store nearby. */
 export const courier = { cents: 1990, hours: 2 }
 
-/** The usual way comes first. */
+/** The default option comes first. */
 export const ways: Way[] = [
   {
     id: 'CONVENTIONAL',

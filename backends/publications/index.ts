@@ -27,7 +27,7 @@ const coupon = page('cupom', {
   },
 }).cupomtop
 
-/** What stands above the partner's markets. The app lays it on its colour, whatever the phone's width leaves free. */
+/** The banner above the partner's markets. Its picture has no background: the app fills the width with colour. */
 const groceryBanners = ({ draw }: Edition) => {
   const { big } = draw.picture(['leaves', 'fruit'], 'Feira fresquinha', 'toda terça e sexta', {
     tint: 'green',
@@ -69,7 +69,7 @@ const editionOf = ({ req, var: { world, origin } }: BackEndContext): Edition => 
   return { brand, tone, draw: drawings(tone.colour, origin), world, origin }
 }
 
-/** Whole pages: those of the app by fixed paths, else of the site, else what stands above a category's products. */
+/** Whole pages: the app's own by fixed paths, then pages of the site, then the content above a category's products. */
 const pages = backEnd()
   .get('/home', (context) => context.json(homePage(editionOf(context))))
   .get('/offer', (context) => context.json(offerPage(editionOf(context))))

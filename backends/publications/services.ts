@@ -52,10 +52,10 @@ const texts: Record<string, string[]> = {
   'cartao-ofertas': ['Toda semana, produtos escolhidos com preço especial no cartão.'],
 }
 
-/** Leads from the subscription's page to where the site sells it, which the app shows. */
+/** The banner on the subscription's page that opens the site's order form in the app. */
 const subscribe = ({ brand, draw, origin, world }: Edition) => ({
   ...draw.picture([], 'Assinar por R$ 79,90', 'cancele quando quiser', { size: [480, 130] }),
-  // Links of a brand's app begin with the start of its name.
+  // A brand's links begin with the first four letters of its name.
   linkUrl: `${brand.slice(0, 4)}://webview/${origin}${world.path}/subscription/simple-basket/prime`,
 })
 

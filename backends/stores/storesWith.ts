@@ -9,13 +9,13 @@ type Question = { sku?: string; latitude?: string; longitude?: string; type?: st
 const weekdays = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday']
 const hours = { start: '10', end: '21' }
 const schedules = Object.fromEntries(weekdays.map((weekday) => [weekday, hours]))
-/** The clock in São Paulo is three hours behind the world's. */
+/** São Paulo is three hours behind UTC. */
 const isOpen = (world: World) => {
   const hour = world.time(-3).getUTCHours()
   return hour >= 10 && hour < 21
 }
 
-/** Where near a position a SKU can be picked up, and how soon: today, or on a booked day. */
+/** The stores near a position where a SKU can be picked up: today, or on a scheduled day. */
 export function storesWith({ sku = '', latitude, longitude, type }: Question, world: World) {
   const product = findProduct(sku)
   const isLeft = product?.variations.some((one) => one.sku === sku && one.stock > 0)
@@ -39,10 +39,10 @@ export function storesWith({ sku = '', latitude, longitude, type }: Question, wo
     }))
 }
 
-/** How long stores take that haven't a product ready. */
+/** After how many days a scheduled pick-up is ready. */
 export const daysOfNotice = 2
 
-/** Every third store needs notice, and doesn't deliver. */
+/** Every third store offers scheduled pick-up only, and no delivery. */
 const handOver = (index: number) =>
   index % 3 === 2
     ? { canPickUpInStore: false, canPickUpInStoreScheduled: true, deliveryDaysPNLA: daysOfNotice }

@@ -1,6 +1,17 @@
 import { vehicles } from '../../backends/catalogue/vehicles'
 import { sampleProducts } from '../../backends/catalogue/samples'
-import { expect, test } from './phone'
+import { expect, test, type Phone } from './phone'
+
+/** Moves a product from the basket, which has just opened, to the favourites. */
+async function moveToFavourites(phone: Phone, product: RegExp) {
+  const line = phone.front.locator('[data-screen=Basket]').getByText(product)
+  await expect(line).toBeVisible()
+  await phone.appeared()
+  const { x = 0, y = 0, height = 0 } = (await line.boundingBox()) ?? {}
+  await phone.drag([x + 20, y + height / 2], [x + 200, y + height / 2])
+  await phone.front.getByText('Mover para favoritos').click()
+  await expect(line).toBeHidden()
+}
 
 test('a product saved from the basket has a full heart on the home, which removes it from the favourites', async ({
   phone,
@@ -15,13 +26,7 @@ test('a product saved from the basket has a full heart on the home, which remove
   await front.getByRole('radio', { name: 'Cor Verde' }).click()
   await front.getByRole('button', { name: 'comprar' }).first().click()
 
-  const line = front.locator('[data-screen=Basket]').getByText(backpack)
-  await expect(line).toBeVisible()
-  await phone.appeared()
-  const { x = 0, y = 0, height = 0 } = (await line.boundingBox()) ?? {}
-  await phone.drag([x + 20, y + height / 2], [x + 200, y + height / 2])
-  await front.getByText('Mover para favoritos').click()
-  await expect(line).toBeHidden()
+  await moveToFavourites(phone, backpack)
   await phone.back()
   await phone.back()
 
@@ -44,13 +49,7 @@ test('what a visitor keeps of the basket is among the favourites after the login
       .first()
       .click()
     const book = /^Livro Noite/
-    const line = front.locator('[data-screen=Basket]').getByText(book)
-    await expect(line).toBeVisible()
-    await phone.appeared()
-    const { x = 0, y = 0, height = 0 } = (await line.boundingBox()) ?? {}
-    await phone.drag([x + 20, y + height / 2], [x + 200, y + height / 2])
-    await front.getByText('Mover para favoritos').click()
-    await expect(line).toBeHidden()
+    await moveToFavourites(phone, book)
 
     await phone.changeCustomer('bruno')
     await phone.open('Home', { brand, customer: 'bruno' })

@@ -111,7 +111,7 @@ export function screenStack(
   const showPlace = ({ title, text, address }: PlaceOutside, page?: string) => {
     const { content } = add({ module_name: 'Outside' })
     setTitle(title)
-    content.append(page ? sitePage(title, page) : signpost(text, address))
+    content.append(page ? sitePage(title, page) : outsidePage(text, address))
     appear()
   }
   return {
@@ -125,7 +125,7 @@ export function screenStack(
   }
 }
 
-function signpost(text: string, address: string) {
+function outsidePage(text: string, address: string) {
   const page = document.createElement('main')
   page.className = 'outside'
   const target = document.createElement('strong')

@@ -21,7 +21,7 @@ export type PageSettings = {
   hotsiteType?: string
   preferredPaymentOption?: string
   margins?: { horizontal: number; bottom: number }
-  /** The room that the block has, where that isn't the whole screen. */
+  /** The width available to the block, where it isn't the whole screen's. */
   width?: number
 }
 

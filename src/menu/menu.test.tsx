@@ -61,7 +61,7 @@ describe('the rows of the main menu', () => {
   })
 })
 
-test('a level below shows a card for each entry, and the entries of its entries in line', () => {
+test('a level below shows a card for each entry, with its children and grandchildren in one list', () => {
   const phones = entry('Celulares', {
     children: [entry('Novos', { children: [entry('5G')] }), entry('Usados')],
   })

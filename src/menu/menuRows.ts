@@ -11,9 +11,9 @@ export type MenuRow =
   | { kind: 'entry'; key: string; entry: MenuEntry; shape: RowShape; look: EntryLook }
 export type EntryLook = {
   bar?: 'primary' | 'grey'
-  /** Whether the row can be pressed, which an arrow tells. */
+  /** Whether the row can be pressed, which an arrow shows. */
   opens: boolean
-  /** Whether a row without entries of its own steps in below its section's header. */
+  /** Whether a row without entries of its own is indented, as it is below its section's header. */
   stepsIn?: boolean
 }
 

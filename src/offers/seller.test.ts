@@ -30,7 +30,7 @@ function logoOf(id: string) {
   return `https://fotos.example/marketplace/logo/grande/${id}.jpg`
 }
 
-test('one product of the shop’s own makes a purchase its own', () => {
+test('a purchase counts as the shop’s own if the shop sells one of its products', () => {
   expect([[own, '10'], ['10'], []].map((ids) => is1PProduct(ids.map((sellerId) => ({ sellerId }))))).toEqual([
     true,
     false,

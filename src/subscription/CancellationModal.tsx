@@ -7,7 +7,7 @@ import { address } from '../platform/address'
 import type { Subscription } from './subscriptionRules'
 import { red, SubscriptionButton } from './SubscriptionButton'
 
-/** Says what leaving the subscription means, and how it goes on. */
+/** Explains what cancelling the subscription means, and leads to its order, where it is cancelled. */
 export function CancellationModal({ visible, onHide, expiration, orderId }: CancellationModalProps) {
   const open = useOpener()
   function goOn() {

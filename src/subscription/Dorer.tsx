@@ -30,7 +30,7 @@ export function Dorer({ configs }: ScreenProperties) {
   )
 }
 
-/** Its state. Those without one are led to where it is sold. */
+/** Loads the customer's subscription. Customers without one are sent to the page that sells it. */
 function CustomersSubscription({ configs }: Pick<ScreenProperties, 'configs'>) {
   const { state } = useLoad('subscription', loadSubscription)
   if (state.status === 'failed') return <Placeholder action="voltar" onRetry={close} />

@@ -63,7 +63,7 @@ test('one that ended can be bought again', async () => {
   expect(phone.shell.cart).toMatchObject([{ productId: '123064418', skipServiceSelling: true }])
 })
 
-test('a customer without one is led to where it is sold', async () => {
+test('a customer without a subscription is sent to the page that sells it', async () => {
   const phone = startPhone({ customer: 'bruno' })
   phone.open('Dorer')
   await waitFor(() => expect(phone.shell.links).toEqual(['pilo://navigation/prime']))
@@ -71,7 +71,7 @@ test('a customer without one is led to where it is sold', async () => {
   expect((await phone.requests()).filter(({ path }) => path.startsWith('/subscription'))).toEqual([])
 })
 
-test('another customer finds nothing of the one before, and is led away only from the screen in front', async () => {
+test('another customer sees nothing of the previous one, and is sent away only once the screen is in front', async () => {
   const { shell, open } = startPhone({ customer: 'ana' })
   open('Dorer')
   const left = await screen.findByText('restam')

@@ -11,7 +11,7 @@ import {
   toBeScheduled,
   virtualProduct,
   withinDays,
-  withinHoursWhereTold,
+  withinHoursIfShown,
   type Rule,
 } from './rules'
 import { tellDelivery } from './tellDelivery'
@@ -20,7 +20,7 @@ const orders: Record<FreightMessageCommand['component'], Rule[]> = {
   LINE: [
     virtualProduct,
     fromNearbyStore,
-    withinHoursWhereTold,
+    withinHoursIfShown,
     sameDay,
     afterLaunch,
     toBeScheduled,
@@ -30,13 +30,13 @@ const orders: Record<FreightMessageCommand['component'], Rule[]> = {
     fetchSameDay,
     fetchWithinDays,
     inFull(fromNearbyStore),
-    withinHoursWhereTold,
+    withinHoursIfShown,
     sameDay,
     afterLaunch,
     fromFirstDay,
     withinDays,
   ],
-  FREIGHT_COMPONENT: [fromNearbyStore, withinHoursWhereTold, sameDay, afterLaunch, fromFirstDay, withinDays],
+  FREIGHT_COMPONENT: [fromNearbyStore, withinHoursIfShown, sameDay, afterLaunch, fromFirstDay, withinDays],
 }
 
 /** The classic basket's delivery time, worded for the place where it shows. Empty if the time is unknown. */

@@ -5,7 +5,7 @@ import {
   toBeScheduled,
   virtualProduct,
   withinDays,
-  withinHoursWhereTold,
+  withinHoursIfShown,
   type Rule,
 } from './rules'
 import { tellDelivery } from './tellDelivery'
@@ -21,7 +21,7 @@ export type LineDelivery = {
 
 const sameDayWithHours: Rule = (delivery) => (delivery.hours == null ? undefined : sameDay(delivery))
 
-const order = [virtualProduct, afterLaunch, toBeScheduled, withinHoursWhereTold, sameDayWithHours, withinDays]
+const order = [virtualProduct, afterLaunch, toBeScheduled, withinHoursIfShown, sameDayWithHours, withinDays]
 
 /** The delivery time of a line in the server-driven basket. Empty if it is unknown. */
 export const createLineFreightTimeMessage = ({

@@ -36,7 +36,7 @@ export const withinHours: Rule = (delivery) => {
 }
 
 /** Only some brands show hours. */
-export const withinHoursWhereTold: Rule = (delivery) =>
+export const withinHoursIfShown: Rule = (delivery) =>
   delivery.config.enableSamedayHourMessage ? withinHours(delivery) : undefined
 
 export const sameDay: Rule = (delivery) =>

@@ -14,7 +14,7 @@ import {
   toBeScheduled,
   virtualProduct,
   withinDays,
-  withinHoursWhereTold,
+  withinHoursIfShown,
   type Rule,
 } from './rules'
 import { isScheduledOption, lineDelivery } from './stateDelivery'
@@ -47,11 +47,11 @@ const orders: Record<Command['component'], Rule[]> = {
     afterLaunch,
     toBeScheduled,
     fromNearbyStore,
-    withinHoursWhereTold,
+    withinHoursIfShown,
     sameDay,
     withinDays,
   ],
-  FREIGHT_COMPONENT: [afterLaunch, fromFirstDay, fromNearbyStore, withinHoursWhereTold, sameDay, withinDays],
+  FREIGHT_COMPONENT: [afterLaunch, fromFirstDay, fromNearbyStore, withinHoursIfShown, sameDay, withinDays],
 }
 
 /** The delivery time of the server-driven basket. Empty if it is unknown. */

@@ -72,9 +72,9 @@ export function openBasket(
   ]
   // On Android the classic basket loads when the shell reports that the screen has appeared. On a busy phone that event
   // can come before its listener exists, so a timer is the fallback.
-  const isTold = !enableBFF && !isSample && osName !== 'ios'
-  const lateStart = isTold ? setTimeout(basket.start, 1000) : undefined
-  if (!isTold) basket.start()
+  const waitsForShell = !enableBFF && !isSample && osName !== 'ios'
+  const lateStart = waitsForShell ? setTimeout(basket.start, 1000) : undefined
+  if (!waitsForShell) basket.start()
   show({ brand, isServerDriven: enableBFF })
   return () => {
     clearTimeout(lateStart)

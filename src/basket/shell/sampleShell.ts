@@ -14,7 +14,7 @@ const each = (make: (name: string) => unknown, ...names: string[]) =>
   Object.fromEntries(names.map((name) => [name, make(name)]))
 
 /** Accepts a listener, but never sends an event. */
-const deaf = (line: string, ...given: unknown[]) => {
+const ignoreListener = (line: string, ...given: unknown[]) => {
   console.warn(line, ...given)
   return { remove: () => undefined }
 }
@@ -65,8 +65,8 @@ export function sampleShell(brand: BrandKey | '') {
       ...each(say, 'addListeners', 'addUserLoginListener', 'addUserLogoutListener'),
       ...each(say, 'addViewDidDisappearListener', 'sendEvent'),
       addListener: (event: string, handler: unknown) =>
-        deaf(`addListener: registering [ ${event} ] with function`, handler),
-      addScreenDidAppearListener: () => deaf('addScreenDidAppearListener'),
+        ignoreListener(`addListener: registering [ ${event} ] with function`, handler),
+      addScreenDidAppearListener: () => ignoreListener('addScreenDidAppearListener'),
     },
     Analytics: each(
       tell,

@@ -8,7 +8,7 @@ import type { LabelledStampProps, StampedProduct } from './StampProps'
 /** The brand's recommendation. Stamps of more weight, for used and not yet released products, come before it. */
 export function SuggestStamp(props: SuggestStampProps) {
   const { product = {}, style, svgSize = 20, textStyle, priorityStamp = true } = props
-  if (!isSuggested(product) || (priorityStamp && hasWeightierStamp(product))) return null
+  if (!isSuggested(product) || (priorityStamp && hasMoreImportantStamp(product))) return null
   const { lighterGray, primary } = BrandManager.colors
   return (
     <View style={[row, { backgroundColor: lighterGray }, style]}>
@@ -22,7 +22,7 @@ type SuggestStampProps = LabelledStampProps & { priorityStamp?: boolean }
 const isSuggested = ({ stock, stamps }: StampedProduct) =>
   stock === 'true' && Boolean(stamps?.[`sl-${BrandManager.brandName}indica`])
 
-const hasWeightierStamp = ({ conditions, launchingAt }: StampedProduct) =>
+const hasMoreImportantStamp = ({ conditions, launchingAt }: StampedProduct) =>
   Boolean(conditions?.includes('USED') || (launchingAt && isYetToCome(launchingAt)))
 
 const row: ViewStyle = {

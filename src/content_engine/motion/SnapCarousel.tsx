@@ -13,7 +13,7 @@ import { screenWidth } from '../../platform/screenSize'
 
 export type SnapHandle = { snapToItem: (index: number) => void }
 
-/** A row of slides that rests on one of them. With `loop` it goes round: copies of the last ones stand before the first. */
+/** A row of slides that snaps to one of them. With `loop` it is endless: copies of the last ones precede the first. */
 export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
   const { items, renderItem, itemWidth, alignment = 'center', inset = 0, loop, isEven, firstItem = 0 } = props
   const { width = screenWidth(), inverted, isLocked = false, onSnapToItem, ref, contentStyle } = props
@@ -86,10 +86,10 @@ export type SnapCarouselProps<Item> = {
   items: Item[]
   renderItem: (item: Item, index: number) => ReactNode
   itemWidth: number
-  /** Of the row: the screen's, unless it stands in a narrower place. */
+  /** The width of the row; the screen's by default. */
   width?: number
   alignment?: 'start' | 'center' | 'end'
-  /** What stays free beside a slide that rests at an edge. */
+  /** The margin beside a slide that rests at an edge. */
   inset?: number
   loop?: boolean
   /** All slides are equally high. */

@@ -1,7 +1,7 @@
 type Fields = { [field: string]: unknown }
 
 /**
- * What a component says in texts, all of it or what stands under these names.
+ * The text fields of a component: all of them, or those with these names.
  * Editors' tools may write a text as a number; anything else is left out.
  */
 export function textsOf<Name extends string = string>(

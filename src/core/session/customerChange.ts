@@ -39,13 +39,13 @@ export function useNextCustomer() {
  * chosen before. A visitor who logs in keeps the page as it is.
  */
 export function useCustomerKey() {
-  const [departures, setDepartures] = useState(0)
+  const [changeCount, setChangeCount] = useState(0)
   useEffect(
     () =>
       mirrorSession(({ customerId }, before) => {
-        if (before?.customerId && before.customerId !== customerId) setDepartures((count) => count + 1)
+        if (before?.customerId && before.customerId !== customerId) setChangeCount((count) => count + 1)
       }).remove,
     [],
   )
-  return departures
+  return changeCount
 }

@@ -24,7 +24,7 @@ type State = {
 
 const nobody: Session = { customerId: '', token: '', temporaryWishlistId: '' }
 let store: StoreApi<State> | undefined
-let newsHeard = 0
+let updateCount = 0
 
 /** The only place that holds customer and token. It follows the shell's logins, logouts and renewed tokens. */
 export const sessionStore = () => (store ??= followShell())
@@ -46,16 +46,16 @@ export const customerNow = () => sessionStore().getState().session.customerId
 export function hear(news?: SessionNews | null) {
   const { isKnown } = sessionStore().getState()
   if (!news || (!isKnown && typeof news.customerId !== 'string')) return
-  newsHeard++
+  updateCount++
   takeOver(news, true)
 }
 
 /** Applies the shell's answer, unless an event came in the meantime, which is newer. Gives the current session. */
 export async function askShell(ask: () => Promise<SessionNews | undefined>, isRenewal = false) {
   const { getState } = sessionStore()
-  const heard = newsHeard
+  const countBefore = updateCount
   const answer = await ask()
-  if (heard === newsHeard) takeOver(answer, isRenewal)
+  if (countBefore === updateCount) takeOver(answer, isRenewal)
   return getState().session
 }
 

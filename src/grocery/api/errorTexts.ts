@@ -1,8 +1,8 @@
 import { HttpError } from '../../platform/http'
 import { groceryConfig } from './groceryConfig'
 
-type Told = { message?: string }
-type Body = Told & { errors?: Told[] | Told }
+type ErrorRecord = { message?: string }
+type Body = ErrorRecord & { errors?: ErrorRecord[] | ErrorRecord }
 type ErrorTexts = { title: string; text?: string; okButtonText: string }
 
 /** What the customer reads about a failed request; nothing where the failure has no message. */

@@ -46,7 +46,7 @@ const bar: ViewStyle = { flexDirection: 'row', alignItems: 'center', height: 56,
 const back: ViewStyle = { flexDirection: 'row', alignItems: 'center', minWidth: 96, height: 56, gap: 6 }
 const end: ViewStyle = { minWidth: 96, alignItems: 'flex-end' }
 const arrow: ImageStyle = { width: 24, height: 24, tintColor: 'white' }
-/** That arrow points ahead. */
+/** The icon points forward. */
 const turned: ImageStyle = { height: 18, transform: [{ rotate: '180deg' }] }
 const action: TextStyle = { fontSize: 14, color: 'white' }
 const heading: TextStyle = { flex: 1, fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: 'white' }

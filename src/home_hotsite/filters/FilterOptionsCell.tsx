@@ -7,7 +7,7 @@ import { Chip } from './Chip'
 import { fitChips } from './fitChips'
 import { isRating, type Filter } from './optionLabel'
 
-/** A filter with its options as chips; those that don't fit wait on a screen of their own. */
+/** A filter with its options as chips; a screen of its own shows those that don't fit. */
 export function FilterOptionsCell({ filter, selectedColor, onSelectFilterOption, onShowAll }: CellProps) {
   const { chips, hidden } = fitChips(filter, screenWidth())
   if (!chips.length || isPointless(filter)) return null
@@ -54,7 +54,7 @@ type CellProps = {
   onShowAll: () => void
 }
 
-/** A single option that says "0". */
+/** Whether the filter's only option begins with "0", so that choosing it makes no sense. */
 function isPointless(filter: Filter) {
   const [first, ...others] = filter.options
   return !isPrice(filter) && !isRating(filter) && !others.length && Boolean(first?.title?.startsWith('0'))

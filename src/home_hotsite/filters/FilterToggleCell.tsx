@@ -8,7 +8,7 @@ import { showAlert } from '../../platform/alert'
 import { FilterSwitch } from './FilterSwitch'
 import type { Filter } from './optionLabel'
 
-/** The free-shipping filter as a switch. What it covers is told once on each phone, and whenever asked. */
+/** The free-shipping filter as a switch. Its conditions are explained the first time on each phone, and on request. */
 export function FilterToggleCell({ filter, onSelectFilterOption }: FilterToggleCellProps) {
   const [option] = filter.options
   const [turned, setTurned] = useState<{ option?: AggregationOption; isOn: boolean }>()
@@ -38,7 +38,7 @@ export function FilterToggleCell({ filter, onSelectFilterOption }: FilterToggleC
 }
 type FilterToggleCellProps = { filter: Filter; onSelectFilterOption: (option: AggregationOption) => void }
 
-/** Either answer goes on: the regulation has no page of its own in the app. */
+/** Both buttons go on with `next`, since the app has no page for the regulation. */
 function explain(next?: () => void) {
   void HotsiteService.setFreeShippingMessageChecked(true)
   showAlert(

@@ -91,7 +91,7 @@ test('the categories are those below the page’s own; what has no products is l
   ])
 })
 
-test('the order in force is that of the request where its index writes it there', () => {
+test('the chosen sort order is read from the request, where its index writes it there', () => {
   const chosen = (request: string) =>
     sortFilter(request, 'lowerPrice')[0]
       ?.options?.filter(({ filtered }) => filtered)

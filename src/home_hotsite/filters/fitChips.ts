@@ -23,7 +23,7 @@ export function fitChips(filter: Filter, width: number) {
   }
 }
 
-/** What is chosen comes first, and of ratings the best. */
+/** Chosen options come first; ratings are sorted from the best down. */
 function inOrder(filter: Filter): AggregationOption[] {
   const { id, options } = filter
   if (id.toLowerCase() === 'sort') return options

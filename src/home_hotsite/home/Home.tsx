@@ -9,7 +9,7 @@ const templates = new Map<string | undefined, () => ComponentType<never>>([
   ['ProductList', () => ProductListScreen],
 ])
 
-/** The root of the home page and of product lists, which the shell opens by two names. It keeps what it opened with. */
+/** The root of the home and of product lists, which the shell opens by two names. It keeps its first properties. */
 export function Home(properties: Partial<ScreenProperties>) {
   const [opened] = useState(properties)
   const Template = templates.get(opened.configs?.module_name)?.() as ComponentType<object> | undefined

@@ -32,7 +32,7 @@ afterEach(() => {
   jest.useRealTimers()
 })
 
-test('greets with what the device kept, then shows and keeps what is published now', async () => {
+test('shows the cached content first, then shows and caches what is published now', async () => {
   const phone = startPhone()
   keep(phone, daysAgo(6), 'Ofertas de ontem')
   const answer = phone.holdBackEnd('pilostra/home')
@@ -45,7 +45,7 @@ test('greets with what the device kept, then shows and keeps what is published n
   expect(phone.shell.storage.FLEX_TESSIK_2_CACHE).toContain('Mais vendidos da semana')
 })
 
-test('a null field of a block takes nothing else away, neither in what was kept nor in what is published', async () => {
+test('a null field of a block affects no other block, whether cached or published now', async () => {
   const phone = startPhone()
   keep(phone, daysAgo(1), 'Ofertas de ontem')
   const kept = JSON.parse(phone.shell.storage.FLEX_TESSIK_1_CACHE ?? '') as { content: object[] }
@@ -154,7 +154,7 @@ test('a shelf whose products cannot be had is left out', async () => {
   expect(screen.queryByText('Mais vendidos da semana')).toBeNull()
 })
 
-test('shows its top at once, and after a while all that is there, while products take their time', async () => {
+test('shows its top at once, and all blocks that are ready after a while, if products are slow', async () => {
   jest.useFakeTimers()
   const phone = startPhone()
   phone.holdBackEnd('product_cells', Infinity)
@@ -164,7 +164,7 @@ test('shows its top at once, and after a while all that is there, while products
   expect(await screen.findByText('Renove a sua casa', {}, { timeout: 10_000 })).toBeTruthy()
 })
 
-test('who logs in while only the top is there can ask for the rest where that fails', async () => {
+test('a customer who logs in while only the top shows can retry when the rest fails', async () => {
   const phone = startPhone()
   const products = phone.holdBackEnd('product_cells', Infinity)
   phone.open('Home')
@@ -191,7 +191,7 @@ test('loads again when the app comes to view more than half an hour later', asyn
   await waitFor(async () => expect(await homeRequests(phone)).toBe(2))
 })
 
-test('what was chosen for a customer goes with them, from the device too, and the rest stays', async () => {
+test('a logout removes the customer’s recommendations, also from the device, and leaves the rest', async () => {
   const phone = startPhone({ customer: 'ana' })
   const body = {
     contenttop1: { position: 'contenttop1', component: { type: 'zemba-text', textContent: 'Para todos' } },
@@ -212,7 +212,7 @@ test('what was chosen for a customer goes with them, from the device too, and th
   expect(screen.getByText('Para todos')).toBeTruthy()
 })
 
-test('what a customer has typed into a block is gone with another one', async () => {
+test('what a customer has typed into a block is gone for the next customer', async () => {
   const phone = startPhone({ customer: 'ana' })
   const poll = { type: 'app-poll', question: 'Gostou?', option1: 'Sim', other: 'sim' }
   await phone.breakBackEnd({
@@ -233,7 +233,7 @@ test.each([
   ['another customer', '7010', false],
   ['somebody whom it doesn’t know', undefined, false],
 ])(
-  'opens with what the device kept of the recommendations for the customer: %s, %s, %s',
+  'opens with cached recommendations only if they were made for this customer: %s, %s, %s',
   async (_case, owner, shows) => {
     const phone = startPhone({ customer: 'ana' })
     const date = daysAgo(1)

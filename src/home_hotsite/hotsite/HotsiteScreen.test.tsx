@@ -61,7 +61,7 @@ test('a filter that can’t be had says so, and can be pressed again', async () 
   expect(told).toHaveBeenCalledTimes(1)
 })
 
-test('filters whose products failed to come still hold on retry', async () => {
+test('filters still apply on retry after their products failed to load', async () => {
   const { phone } = countingPhone()
   phone.open('Hotsite', campaign)
   fireEvent.press((await screen.findAllByText('filtrar'))[0]!)
@@ -73,7 +73,7 @@ test('filters whose products failed to come still hold on retry', async () => {
   expect(await screen.findByText(/^ ?\(1\)$/)).toBeTruthy()
 })
 
-test('what one customer narrowed a listing to doesn’t hold for the next', async () => {
+test('one customer’s filters don’t apply for the next', async () => {
   const phone = startPhone({ customer: 'ana' })
   phone.open('Hotsite', campaign)
   const entire = await screen.findByText(/resultados encontrados/)
@@ -91,7 +91,7 @@ test('what one customer narrowed a listing to doesn’t hold for the next', asyn
   expect(screen.queryByText(/^ ?\(1\)$/)).toBeNull()
 })
 
-test('the next products that failed to come are asked for again', async () => {
+test('the next products can be retried after they failed to load', async () => {
   const { phone } = countingPhone()
   phone.open('Hotsite', campaign)
   await screen.findAllByText('filtrar')

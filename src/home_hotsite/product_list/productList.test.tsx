@@ -61,7 +61,7 @@ test('a link that names no products says that there is nothing', async () => {
   expect(await phone.requests()).toEqual([])
 })
 
-test('a product that doesn’t answer joins the others when it comes', async () => {
+test('a product that loads late joins the others', async () => {
   const phone = startPhone()
   const release = phone.holdBackEnd('product_cells')
   phone.shell.openLink('pilo://product-list?productIds=1291001,1291304')

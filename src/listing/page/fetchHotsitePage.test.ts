@@ -67,7 +67,7 @@ test.each([
   expect(screen.state.productCells.length).toBeGreaterThan(0)
 })
 
-test('what editors publish holds no products back, and joins them', async () => {
+test('products don’t wait for published content, which joins them when it arrives', async () => {
   const { phone, screen, load } = open('/categoria/celulares/fones')
   const release = phone.holdBackEnd('/publications/', 9)
   const loading = load()

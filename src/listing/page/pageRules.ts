@@ -9,7 +9,7 @@ import { ownCategoryType } from './categoryType'
 
 const isYes = (answer: unknown) => typeof answer === 'string' && answer.toLowerCase() === 'sim'
 
-/** Whether the page is set up to list products of abroad, whose requests always ask for the filters. */
+/** Whether the page is set up to list products from abroad, whose requests always ask for the filters. */
 export const isWorldProducts = (component: HotsiteParams | null | undefined) =>
   typeof component?.options === 'string' && component.options.toLowerCase() === Constants.WORLD_PRODUCTS_TAG
 

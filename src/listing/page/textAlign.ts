@@ -3,5 +3,5 @@ const alignments = new Map<unknown, 'left' | 'right'>([
   ['Direita', 'right'],
 ])
 
-/** How a text stands that editors placed by a name. */
+/** The alignment that editors chose for a text, by its Portuguese name. */
 export const getTextAlign = (name?: unknown) => alignments.get(name) ?? 'center'

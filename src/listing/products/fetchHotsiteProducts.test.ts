@@ -28,7 +28,7 @@ test('a visitor’s shelf asks for no favourites', async () => {
   expect((await phone.requests()).filter(({ path }) => path.startsWith('/wishlist'))).toEqual([])
 })
 
-test('a shelf of nothing rejects without a request; one that fails is empty', async () => {
+test('a shelf without criteria rejects without a request; one whose search fails is empty', async () => {
   const phone = startPhone()
   await expect(fetchHotsiteProducts({}, {})).rejects.toThrow('sem critério')
   expect(await phone.requests()).toEqual([])

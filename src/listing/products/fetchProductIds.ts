@@ -21,7 +21,7 @@ type Page = {
   /** Brings the products into view. */
   scroll?: boolean
   track?: boolean
-  /** Those of the page where they are missing. */
+  /** The settings of the page by default. */
   configs?: HotsiteConfigs
   sellerId?: string
 }

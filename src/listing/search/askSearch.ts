@@ -7,13 +7,13 @@ export type FoundProduct = {
   id: string
   type?: string
   name?: string
-  /** What a sponsored entry is paid with. */
+  /** Of a sponsored product: the data that its press is reported with. */
   _meta?: { productId?: string; clickUrl?: string; queryString?: { sellerId?: string; key?: string } }
 }
 export type SearchedContent = {
   term?: string
   suggestions?: { term?: string; used?: boolean }[]
-  /** Searches what the customer typed, as it was typed. */
+  /** The link that searches the typed term without correcting it. */
   _links?: { self?: { href?: string } }
 }
 export type SearchResponse = {

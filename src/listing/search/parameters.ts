@@ -1,14 +1,14 @@
 import { removeDuplicatedParams } from '../../core/links'
 import { parametersText } from '../../platform/address'
 
-/** One parameter of a search, readable; a name may stand several times. */
+/** One parameter of a search, not yet encoded; a search may have several of one name. */
 export type SearchParameter = readonly [name: string, value: unknown]
 
-/** The text of a search. Each value is encoded here, once. */
+/** The address of a search with its parameters, whose values are encoded here and nowhere else. */
 export const writeSearch = (address: string, parameters: readonly SearchParameter[]) =>
   `${address}?${removeDuplicatedParams(parametersText(parameters))}`
 
-/** The parameters with this value for every one of the name, which comes last where it is new. */
+/** Sets all parameters of this name to the value, or appends one if there is none. */
 export const withParameter = (
   parameters: readonly SearchParameter[],
   name: string,

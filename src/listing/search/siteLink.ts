@@ -6,7 +6,7 @@ import type { SearchParameter } from './parameters'
 /** The list of filters in a link. A bracket inside a text of the list doesn't end it. */
 const filterList = /\[(?=[{\]])(?:"(?:\\[^]|[^"\\])*"|[^"\]])*\]/
 
-/** A link's list of filters as JSON, which may have come encoded, and the link without it. */
+/** Splits a link into its list of filters, decoded to JSON, and the link without it. */
 function splitLink(link: string) {
   const text = link.replace(/%(?:22|5[BCD]|7[BD])/gi, decodeURIComponent)
   const list = filterList.exec(text)?.[0] ?? ''

@@ -60,7 +60,7 @@ export type ListingState = {
   /** Where the next page begins. */
   offset: number
   paginationEnd: boolean
-  /** The page, or the first products of a listing, could not be had. */
+  /** The page, or the first products of a listing, could not be loaded. */
   loadProductsError?: boolean
   /** Three totals: the largest of the page, that of the result shown, and that of the last answer with products. */
   totalProducts: number
@@ -101,7 +101,7 @@ export const emptyListing = {
   draft: undefined,
 } satisfies Partial<ListingState>
 
-/** Nothing is waited for any longer. */
+/** Ends all loading indicators. */
 export const loaded = { loading: false, loadingFirstProductCells: false }
 
 /** What the filters show: the choice that is not yet applied, else what the listing is filtered by. */

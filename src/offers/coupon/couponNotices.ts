@@ -2,7 +2,7 @@ import type { BrandKey } from '../../core/brand'
 
 type Notice = { title: string; body: string }
 type Notices = { ended: Notice; question: Notice }
-/** Why a cart is without the coupon: it refused it, or nobody knows. */
+/** Why a coupon wasn't applied: the cart refused it, or gave no answer. */
 type Reason = 'ended' | 'unanswered'
 
 const casual: Notices = {

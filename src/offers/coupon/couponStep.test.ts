@@ -14,7 +14,7 @@ test.each([
 test.each([
   ['ovra', 'Opa...', 'Quer'],
   ['teka', 'Olha só...', 'Prefere'],
-] as const)('%s asks in its own words, with codes that hold no surprise', (brand, title, word) => {
+] as const)('%s asks in its own words, and special characters in codes do no harm', (brand, title, word) => {
   expect(replaceQuestion(brand, '$&{newCoupon}', 'casa10')).toEqual({
     title,
     body: `Você já tá com o cupom $&{newCoupon} ativado. ${word} trocar pelo CASA10?`,

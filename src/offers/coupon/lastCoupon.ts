@@ -6,7 +6,7 @@ import { storage } from '../../platform/storage'
 const key = 'LAST_COUPON'
 const ownerKey = 'LAST_COUPON_CUSTOMER'
 
-/** The code that the customer's cart took last, from whatever screen. That of another one's cart counts as none. */
+/** The coupon that the customer's cart accepted last, on any screen; none if another customer's cart did. */
 export async function readLastCoupon() {
   const [{ customerId }, kept] = await Promise.all([currentCustomer(), storage.readAll([key, ownerKey])])
   const { [key]: coupon, [ownerKey]: owner } = kept

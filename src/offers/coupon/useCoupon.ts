@@ -5,23 +5,23 @@ import { showAlert } from '../../platform/alert'
 import { failedNotice, replaceQuestion } from './couponNotices'
 import { couponStep, isSameCoupon } from './couponStep'
 
-/** What a coupon needs of whoever shows it. */
+/** What a screen provides for the coupons that it shows. */
 export type CouponHost = {
   isLogged: () => Promise<boolean>
   /** Lets the customer log in; false when nobody did. */
   logIn: () => Promise<boolean>
-  /** The code that the cart took last, from whatever coupon; none without one. */
+  /** The code that the cart accepted last, on any screen. */
   getLastCoupon: () => Promise<string | null | undefined>
-  /** Whether the cart took it; undefined when the customer has changed since. Rejects when the cart gave no answer. */
+  /** Whether the cart accepted it; undefined if the customer has changed since. Rejects if the cart gave no answer. */
   applyCoupon: (coupon: string) => Promise<boolean | undefined>
-  /** Called once the cart has taken it. */
+  /** Called once the cart has accepted it. */
   onApplied: (coupon: string) => void
 }
 
-/** A published coupon that goes into the customer's cart: where it stands, and what a press on it does. */
+/** The state of a published coupon, and the press that applies it to the customer's cart. */
 export function useCoupon(coupon: string, brand: BrandKey, host: CouponHost) {
   const { isLogged, logIn, getLastCoupon, applyCoupon, onApplied } = host
-  /** The code that the cart took last; missing until it is known. */
+  /** The code that the cart accepted last; undefined until it is known. */
   const [current, setCurrent] = useState<string | null>()
   const [isApplying, setApplying] = useState(false)
 
@@ -47,7 +47,7 @@ export function useCoupon(coupon: string, brand: BrandKey, host: CouponHost) {
     const step = await orElse('isLogged error', 'nothing', async () =>
       couponStep(coupon, current, await isLogged()),
     )
-    // After a login for its sake the coupon is applied without a question.
+    // After a login that this press asked for, the coupon is applied without a question.
     const goesOn = step === 'apply' || (step === 'login' && (await orElse('logIn error', false, logIn)))
     if (goesOn) return apply()
     if (step !== 'question') return
@@ -63,7 +63,7 @@ export function useCoupon(coupon: string, brand: BrandKey, host: CouponHost) {
     isApplied: isSameCoupon(coupon, current),
     /** Further presses are ignored until this one has been handled. */
     press,
-    /** To be called when the cart may have taken another coupon, or lost its own. */
+    /** To be called when the cart's coupon may have changed. */
     refresh,
   }
 }

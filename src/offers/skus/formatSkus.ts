@@ -5,7 +5,7 @@ export type Variations = Readonly<Record<string, string>>
 export type PictureSize = 'small' | 'medium' | 'big' | 'large' | 'extraLarge'
 export type Picture = Readonly<Partial<Record<PictureSize, string | null>>>
 type Diff = { readonly type: string; readonly value: string }
-/** Back ends leave fields out now and then; half a variation is none. */
+/** Back ends sometimes leave a field out; a variation needs both. */
 const isWhole = (diff: Partial<Diff>): diff is Diff => Boolean(diff.type && diff.value)
 
 /** One SKU as its back end answers it. */

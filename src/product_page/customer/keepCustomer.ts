@@ -7,7 +7,7 @@ import { resetFreight } from '../store/entities/freights'
 import { currentRoute } from '../store/navigation'
 import type { PageThunk } from '../store/productState'
 import { customerChanged } from '../store/session/customerChanged'
-import { awaitCustomer } from '../store/session/customerKept'
+import { awaitCustomer } from '../store/session/customerLoaded'
 
 /** The cookies that depend on the customer's postal code. */
 const ofPlace = [SELECTED_FROM_ADDRESSES, 'c_customRegion']

@@ -19,7 +19,7 @@ import {
 } from '../store/entities/catalogue'
 import { sellerOfOpening } from '../store/choice/productChoice'
 import type { PageThunk, ProductState } from '../store/productState'
-import { customerKept } from '../store/session/customerKept'
+import { customerLoaded } from '../store/session/customerLoaded'
 import { checkVelkor } from './missingProduct'
 import { getProductAndOffersApiUrl } from './productAddresses'
 import { getDescriptionApiUrl } from './descriptionAddresses'
@@ -36,7 +36,7 @@ const longestHold = 10 * 60 * 1000
 export const fetchProductPage =
   ({ id, sellerId }: Wanted): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await customerKept(dispatch)
+    await customerLoaded(dispatch)
     const held = getState().entities.pages[`product/${id}`]
     const wanted = { id, sellerId: sellerId ?? sellerOfOpening(getState(), id) }
     const address = addressOf(getState(), wanted)

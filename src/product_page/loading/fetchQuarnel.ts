@@ -6,14 +6,14 @@ import { ask } from '../store/calls/ask'
 import { quarnelCall } from '../store/composition'
 import { currentRoute } from '../store/navigation'
 import type { PageThunk } from '../store/productState'
-import { customerKept } from '../store/session/customerKept'
+import { customerLoaded } from '../store/session/customerLoaded'
 import { readComposition } from './readComposition'
 
 /** Loads the content published on a page: "url" brings what shows at once, "defer" what may come later. */
 export const fetchQuarnel =
   (resource: 'url' | 'defer' = 'url', { pathname = '', search }: PageLocation): PageThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
-    await customerKept(dispatch)
+    await customerLoaded(dispatch)
     const { configuration, device, nav, session } = getState()
     const { cookies } = session
     const context = currentRoute(nav)?.params.context

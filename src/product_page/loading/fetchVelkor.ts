@@ -5,14 +5,14 @@ import { isPrime } from '../product/customer'
 import { ask, whateverComes } from '../store/calls/ask'
 import { velkorCall } from '../store/entities/velkor'
 import type { PageThunk } from '../store/productState'
-import { customerKept } from '../store/session/customerKept'
+import { customerLoaded } from '../store/session/customerLoaded'
 import { readPlaceOnSite } from './readComposition'
 
 /** Loads the product's place on the site from the slug service. If the product has moved, opens the home screen. */
 export const fetchVelkor =
   (id: string): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await customerKept(dispatch)
+    await customerLoaded(dispatch)
     const { configuration, session } = getState()
     const url = withQuery(configuration.endpoints.velkor + address`${id}`, { c_prime: isPrime(session) })
     return whateverComes(

@@ -28,10 +28,10 @@ export function paymentLines({ offer, configuration, finance, promotional }: Pay
   const hasWalletLines = isEnabled(configuration.feature.cashback)
   const seller = offer._embedded?.seller
   const slip = manager.getBoletoPrice()
-  const isSlipTold =
+  const isSlipShown =
     promotional && !hasWalletLines ? slip.price !== undefined && !isCheapest(slip) : hasDiscount(slip)
   return {
-    slip: !isPickupStoreSeller({ configuration, seller }) && isSlipTold ? slipLine(slip) : undefined,
+    slip: !isPickupStoreSeller({ configuration, seller }) && isSlipShown ? slipLine(slip) : undefined,
     card: hasWalletLines ? undefined : cardLine(manager.getCreditCardPrice(), promotional && { isCheapest }),
     brandCard: hasWalletLines
       ? undefined

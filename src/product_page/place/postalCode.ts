@@ -23,7 +23,7 @@ export const savePostalCode =
   }
 
 /** The customer's last choice, until the shell has received it. */
-let untold: { cep: string; customerId: string } | undefined
+let unsent: { cep: string; customerId: string } | undefined
 
 /**
  * Tells the shell, and so the other screens, where the customer buys. If the shell has a full address with this postal
@@ -34,14 +34,14 @@ export const setUserLocation =
   async (_dispatch, getState) => {
     const state = getState()
     const choice = { cep, customerId: customerNow() }
-    untold = choice
+    unsent = choice
     const coordinate = (value?: number) => (osName === 'android' ? value : String(value ?? ''))
     await orElse('setUserLocation', undefined, async () => {
       const url = state.configuration.endpoints.geolocation + address`/${cep}`
       const body = readPlace((await fetchJSON<unknown>(url)).body)
       const kept = isOfAddress ? null : await inTime(placeOfShell(), null)
       // An outdated choice would reach all screens through the shell, and bring them back to the previous place.
-      if (untold !== choice || (kept?.type === 'CUSTOMER_ADDRESS' && cepOf(kept) === cep)) return
+      if (unsent !== choice || (kept?.type === 'CUSTOMER_ADDRESS' && cepOf(kept) === cep)) return
       callShell('ShellEventManager', 'setStoreUserLocation', {
         type: 'SEARCH_CEP',
         customerId: choice.customerId,
@@ -51,7 +51,7 @@ export const setUserLocation =
         cep: body.number ?? cep,
       })
     })
-    if (untold === choice) untold = undefined
+    if (unsent === choice) unsent = undefined
   }
 
 /**
@@ -81,7 +81,7 @@ export const getZipCodeByGeolocation = (): PageThunk<Promise<boolean>> => (dispa
 
 /** The digits of the postal code that the shell's location bar shows or is about to show; empty if there is none. */
 export async function postalCodeOfShell() {
-  if (untold?.customerId === customerNow()) return untold.cep
+  if (unsent?.customerId === customerNow()) return unsent.cep
   return cepOf(await placeOfShell())
 }
 const cepOf = (place: Awaited<ReturnType<typeof placeOfShell>>) =>
@@ -93,7 +93,7 @@ export const setUserCepFromLocationBar =
   async (dispatch, getState) => {
     const known = getState().session.cookies[CEP_COOKIE]
     if (typeof cep !== 'string' || !cep) return
-    if (removeCepMask(cep) !== untold?.cep) untold = undefined
+    if (removeCepMask(cep) !== unsent?.cep) unsent = undefined
     if (removeCepMask(cep) !== known) await dispatch(savePostalCode(cep))
   }
 

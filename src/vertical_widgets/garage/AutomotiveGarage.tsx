@@ -32,8 +32,8 @@ export function AutomotiveGarage(props: AutomotiveGarageProps) {
     else if (path) redirect?.(path)
   }
   const isListing = contextName === 'category'
-  const isMisfit = alertType !== 'choose' && alertType !== 'compatible'
-  const offersTyres = isMisfit && showMeasurement && selected?.fipeCode
+  const isIncompatible = alertType !== 'choose' && alertType !== 'compatible'
+  const offersTyres = isIncompatible && showMeasurement && selected?.fipeCode
   const hasMeasures = Boolean(selected?.measurements?.length)
   return (
     <View style={alert}>

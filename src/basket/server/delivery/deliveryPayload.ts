@@ -53,7 +53,7 @@ export function getFreightTimeMessage(
   { enableNewTextFreightMessage }: BasketConfig,
   state: BasketState,
 ) {
-  const told = createFreightTimeMessage(state, {
+  const computedText = createFreightTimeMessage(state, {
     component: 'FREIGHT_COMPONENT',
     payload: {
       freightOptionId: payload.freightOptionId ?? '',
@@ -64,5 +64,5 @@ export function getFreightTimeMessage(
       tags: payload.tags ?? [],
     },
   })
-  return enableNewTextFreightMessage ? (payload.text ?? told) : told
+  return enableNewTextFreightMessage ? (payload.text ?? computedText) : computedText
 }

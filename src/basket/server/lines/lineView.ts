@@ -10,9 +10,9 @@ const { PRIME, PRESALE, PICK_UP_IN_STORE } = PRODUCT_COMPONENT_TAGS
 export function lineViewOf(line: BffProductPayload, config: BasketConfig) {
   const tags = line.tags ?? []
   const { from, to } = line.pricing ?? {}
-  const reckoned = createLineFreightTimeMessage({ tags, delivery: line.delivery })
+  const computedText = createLineFreightTimeMessage({ tags, delivery: line.delivery })
   // The back end's own wording is used if enabled, but only where the line has a delivery time at all.
-  const isToldByBackEnd = reckoned && config.enableNewTextFreightMessage
+  const usesBackEndText = computedText && config.enableNewTextFreightMessage
   return {
     lineId: line.id ?? '',
     productSku: line.sku ?? '',
@@ -27,7 +27,7 @@ export function lineViewOf(line: BffProductPayload, config: BasketConfig) {
     isPrime: tags.includes(PRIME),
     isPresale: tags.includes(PRESALE),
     isPickUpInStore: tags.includes(PICK_UP_IN_STORE),
-    freightTimeMessage: (isToldByBackEnd && line.delivery?.deliveryText) || reckoned,
+    freightTimeMessage: (usesBackEndText && line.delivery?.deliveryText) || computedText,
     enableProductDiff: config.enableProductDiff ?? false,
   }
 }

@@ -5,15 +5,15 @@ import type { WidgetCopies } from './widgetCopies'
 
 /** A widget of the home. If it throws, its cached answer is deleted and it starts again without it. */
 export function KeptWidget({ name, copies, draw }: KeptWidgetProps) {
-  const [spoiled, setSpoiled] = useState<WidgetCopies>()
+  const [brokenCopies, setBrokenCopies] = useState<WidgetCopies>()
   async function forget() {
     await orElse(`${name}:setCachedData error`, undefined, () => storage.removeAll([...copies.keys()]))
-    setSpoiled(copies)
+    setBrokenCopies(copies)
   }
-  const sound = copies === spoiled ? undefined : copies
+  const usableCopies = copies === brokenCopies ? undefined : copies
   return (
-    <BlockBoundary name={name} of={sound} onBreak={() => void forget()}>
-      {draw(sound)}
+    <BlockBoundary name={name} of={usableCopies} onBreak={() => void forget()}>
+      {draw(usableCopies)}
     </BlockBoundary>
   )
 }

@@ -29,7 +29,7 @@ export function ZembaCarouselCard({ product, onPress }: ZembaCarouselCardProps) 
         <ScalableText numberOfLines={2} style={nameText}>
           {name}
         </ScalableText>
-        <Merits product={product} />
+        <RatingLine product={product} />
         <ScalableText style={priceText}>{price}</ScalableText>
         <WalletOrCardLine product={product} />
       </View>
@@ -40,10 +40,10 @@ export function ZembaCarouselCard({ product, onPress }: ZembaCarouselCardProps) 
 type ZembaCarouselCardProps = { product: CarouselItem; onPress: () => void }
 
 /** The stars, beside what speaks for the product or about its condition. */
-function Merits({ product }: { product: CarouselItem }) {
+function RatingLine({ product }: { product: CarouselItem }) {
   const { rating, conditions, stamps } = product
   return (
-    <View style={merits}>
+    <View style={ratingLine}>
       {Boolean(rating) && (
         <View style={{ width: '50%', marginRight: 4 }}>
           <RatingStars rating={rating} size={8.5} />
@@ -76,6 +76,6 @@ const veil: ViewStyle = {
 const flag: ViewStyle = { position: 'absolute', top: 4, right: 4, borderRadius: 30 }
 const body: ViewStyle = { flex: 1, paddingHorizontal: 16, overflow: 'hidden' }
 const nameText: TextStyle = { marginTop: 16, fontSize: 14, color: '#888888' }
-const merits: ViewStyle = { flexDirection: 'row', alignItems: 'center', height: 16 }
+const ratingLine: ViewStyle = { flexDirection: 'row', alignItems: 'center', height: 16 }
 const tag: TextStyle = { fontSize: 11, fontWeight: 'bold', color: '#333333' }
 const priceText: TextStyle = { marginTop: 8, fontSize: 16, fontWeight: '500', color: 'black' }

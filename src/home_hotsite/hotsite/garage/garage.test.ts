@@ -47,7 +47,7 @@ test.each([
   expect(screen.state.loading).toBe(false)
 })
 
-test('a page that came filtered by a vehicle speaks of that one, and says nothing of another', async () => {
+test('a page that opens filtered by a vehicle knows its code, and says nothing on whether another vehicle fits', async () => {
   const { screen } = await openTyres()
   const filters = [{ id: 'dovrik[CODIGOFIPE]', value: '001234-5', fixed: true }]
   screen.setState({ slugResult: { ...screen.state.slugResult, filters } })

@@ -19,7 +19,7 @@ export function setFipeCode({ fipeCodeFiltered, slugResult }: ListingState) {
   return fipeCodeFiltered || (/fipe-([^/?#]+)/.exec(inPath)?.[1] ?? filter?.value)
 }
 
-/** How the listing stands towards the customer's vehicles. */
+/** Whether the listing is filtered by a vehicle, by which one, and whether the garage has any. */
 export function vehicleFilter(
   state: ListingState,
   filtered = state.garageFilterApplied || checkGarageFiltered(state),

@@ -55,7 +55,7 @@ test('products of a video go into the cart and lead to their pages', async () =>
   )
 })
 
-test('a video shows those of its products that can be had', async () => {
+test('a video shows those of its products that could be loaded', async () => {
   const { breakBackEnd, open } = startPhone()
   await breakBackEnd({ match: tyre, status: 500 })
   open('Hotsite', page({ productIds: [tv, phone, tyre].join() }))

@@ -24,8 +24,8 @@ const openOffersStore = async () => new KelmOffersStore((await getNativeConfig('
 export async function activate({ code }: KelmOfferRecord): Promise<Outcome> {
   try {
     const store = await openOffersStore()
-    const hindrance = await orElse('Erro ao ativar', refused('unknownCustomer'), () => hindranceOf(store))
-    if (hindrance) return hindrance
+    const problem = await orElse('Erro ao ativar', refused('unknownCustomer'), () => checkCustomer(store))
+    if (problem) return problem
     const { customerId } = await currentCustomer()
     const { success } = await store.activateOffer(code)
     if (!success) return refused('failed')
@@ -40,7 +40,7 @@ export async function activate({ code }: KelmOfferRecord): Promise<Outcome> {
 }
 
 /** Why the customer can't activate offers, if so: they are for people, not companies, and need a CPF. */
-async function hindranceOf(store: KelmOffersStore): Promise<Outcome | undefined> {
+async function checkCustomer(store: KelmOffersStore): Promise<Outcome | undefined> {
   const customer = await AppContext.getUserInfo()
   if (!customer?.customerId) return { kind: 'needsLogin' }
   if (customer.type === 'PJ') return refused('company')

@@ -4,27 +4,27 @@ const { existsSync, readdirSync, readFileSync } = require('node:fs')
 const paths = require('node:path')
 
 const app = paths.join(__dirname, '../src')
-const handedOn = /export \{([^}]*)\} from '(.+)'/g
-const doors = new Map()
+const reExport = /export \{([^}]*)\} from '(.+)'/g
+const known = new Map()
 
 /** For each name that a folder's index.ts exports, the file and the name that define it; null for any other path. */
-function openDoor(path) {
+function exportsOf(path) {
   const index = paths.join(path, 'index.ts')
-  const isDoor = path.startsWith(app) && existsSync(index)
-  if (!doors.has(path)) doors.set(path, isDoor ? readDoor(path, readFileSync(index, 'utf8')) : null)
-  return doors.get(path)
+  const hasIndex = path.startsWith(app) && existsSync(index)
+  if (!known.has(path)) known.set(path, hasIndex ? readExports(path, readFileSync(index, 'utf8')) : null)
+  return known.get(path)
 }
-function readDoor(folder, text) {
-  const names = [...text.matchAll(handedOn)].flatMap(([, list, file]) =>
+function readExports(folder, text) {
+  const names = [...text.matchAll(reExport)].flatMap(([, list, file]) =>
     list
       .split(',')
       .map((entry) => entry.trim().split(' as '))
       .filter(([name]) => name && !name.startsWith('type '))
-      .map(([name, given = name]) => [given, behind(paths.join(folder, file), name)]),
+      .map(([name, given = name]) => [given, definitionOf(paths.join(folder, file), name)]),
   )
   return new Map(names)
 }
-const behind = (path, name) => openDoor(path)?.get(name) ?? { path, name }
+const definitionOf = (path, name) => exportsOf(path)?.get(name) ?? { path, name }
 
 module.exports = ({ types }) => ({
   visitor: {
@@ -32,13 +32,13 @@ module.exports = ({ types }) => ({
       const { source, specifiers, importKind } = path.node
       if (importKind === 'type' || !source.value.startsWith('.')) return
       const folder = paths.dirname(filename)
-      const door = openDoor(paths.join(folder, source.value))
-      if (!door) return
+      const exported = exportsOf(paths.join(folder, source.value))
+      if (!exported) return
       path.replaceWithMultiple(
         specifiers
           .filter((specifier) => specifier.importKind !== 'type')
           .map(({ imported, local }) => {
-            const { path: file, name } = door.get(imported.name)
+            const { path: file, name } = exported.get(imported.name)
             return types.importDeclaration(
               [types.importSpecifier(local, types.identifier(name))],
               types.stringLiteral(`./${paths.relative(folder, file)}`),
@@ -50,7 +50,7 @@ module.exports = ({ types }) => ({
 })
 
 /** The index.ts files that decide where an import leads. */
-module.exports.doorFiles = () =>
+module.exports.indexFiles = () =>
   readdirSync(app, { recursive: true })
     .filter((name) => name.endsWith('index.ts'))
     .map((name) => paths.join(app, name))
