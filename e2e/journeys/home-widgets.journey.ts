@@ -42,7 +42,7 @@ test('on the next visit the widgets show from the cache, and a product put into 
   for (const answer of answers) answer()
 
   const television = home.getByText(/^Smart TV Orvik Cinema 43/)
-  await expect(television).toHaveCount(1)
+  await phone.scrollTo(television)
   await television.click()
   const inCart = phone.page.waitForResponse('**/line')
   await phone.front.getByRole('button', { name: /^comprar$/i }).click()

@@ -19,7 +19,7 @@ export function AccountFrame({ name, children }: { name: string; children: React
     }
     return <AccountMessageView onPressButton={beginAnew} />
   }
-  if (login) return <LoginFirst isDue={login === 'due'} />
+  if (login) return <LoginFirst isOpening={login === 'at opening'} />
   return (
     <BlockBoundary name={name} fallback={drawFailure}>
       <Provider store={store}>{children}</Provider>

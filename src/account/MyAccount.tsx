@@ -14,19 +14,24 @@ export function MyAccount(properties: AccountProperties) {
   return state.status === 'ready' ? <AccountScreens {...state.data} /> : <AccountSpinner />
 }
 
-/** Restarts when the customer changes: with the list for a new one, with the login after a logout. */
+/**
+ * Restarts when the customer changes: with the login after a logout, then with the list. A visitor who logs in gets the
+ * screen that was asked for.
+ */
 export function AccountScreens({ first, screenProps }: Start) {
   const [changes, setChanges] = useState(0)
   const [login, setLogin] = useState(screenProps.login)
+  const [start, setStart] = useState(first)
   const [shown] = useState(routes)
   useCustomerChange((customerId) => {
     setChanges((count) => count + 1)
-    setLogin(customerId ? undefined : 'due')
+    setLogin(customerId ? undefined : 'after logout')
+    if (!login) setStart('Order')
   })
   return (
     <AccountContext value={{ ...screenProps, login }}>
       <NavigationRoot key={changes} navigation={accountNavigation}>
-        <Stack routes={shown} first={changes ? 'Order' : first} />
+        <Stack routes={shown} first={start} />
       </NavigationRoot>
     </AccountContext>
   )

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert } from 'react-native'
 import { startPhone, type PhoneOptions } from '../../testing/phone'
+import { passASecond } from '../../testing/passASecond'
 import { playIPhone } from '../../testing/playIPhone'
 
 const newest = /^Smartphone Zelmo Nova/
@@ -270,6 +271,19 @@ test('after a logout the login opens at once, again on retry, and then shows the
   await pressFirst('Tentar novamente')
   expect(await screen.findByText(newest)).toBeTruthy()
   expect(logins()).toHaveLength(2)
+})
+
+test('a visitor can ask again for a login that was never answered, and gets the order that was asked for', async () => {
+  const { shell, show } = openAccount('orders/02-7718220', {})
+  const { Navigation } = shell.modules
+  const requestLogin = jest.fn(Navigation!.requestLogin).mockReturnValueOnce(new Promise(() => undefined))
+  Navigation!.requestLogin = requestLogin
+  show()
+  const retry = await screen.findByLabelText('Tentar novamente')
+  passASecond()
+  fireEvent.press(retry)
+  expect(await screen.findByText('Forma de pagamento')).toBeTruthy()
+  expect(requestLogin).toHaveBeenCalledTimes(2)
 })
 
 test('a visitor who declines the login leaves the account, without a message about the connection', async () => {

@@ -1,7 +1,6 @@
 import { BrandManager } from '../core/brand'
 import { withoutIds } from '../core/failures'
-import { hasCustomer } from '../core/session'
-import { NativeBridge } from '../core/shell'
+import { currentCustomer } from '../core/session'
 import type { AccountScreen } from './navigation'
 import { routeOf, type AccountRoute } from './routeOf'
 import type { AccountProperties } from './session/AccountContext'
@@ -10,12 +9,11 @@ import { bugsNag } from './session/notes'
 
 export type Start = { first: AccountScreen; screenProps: AccountProperties }
 
-/** Asks a visitor to log in, closes the account if they don't, and finds the first screen. */
+/** Finds the first screen, and whether somebody has to log in for it. */
 export async function openAccount(properties: AccountProperties): Promise<Start> {
-  const isSomebodys = await hasCustomer()
-  if (!isSomebodys) NativeBridge.Navigation.closeShellContainer()
+  const { customerId } = await currentCustomer().catch(() => ({ customerId: '' }))
   AccountEnvironment.init('isIntegrated', BrandManager.brand)
-  return startOf({ ...properties, login: isSomebodys ? undefined : 'declined' })
+  return startOf({ ...properties, login: customerId ? undefined : 'at opening' })
 }
 
 /** The first screen: the vouchers if they are asked for, otherwise where the link or the order leads. */

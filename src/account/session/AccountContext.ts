@@ -10,8 +10,8 @@ export type AccountProperties = {
   orderId?: string
   showVoucher?: boolean
   href?: string
-  /** Set while nobody is logged in: the login is still to be offered, or was declined. */
-  login?: 'due' | 'declined'
+  /** Set while nobody is logged in: a visitor opened the account, or its customer has logged out. */
+  login?: 'at opening' | 'after logout'
   /** The address of the test mode's settings, if not the build's own. */
   testModeUrl?: string
 }

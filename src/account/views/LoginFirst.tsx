@@ -1,9 +1,10 @@
 import { useLoginAtOnce } from '../../core/session'
+import { NativeBridge } from '../../core/shell'
 import { AccountMessageView } from './AccountMessageView'
 
-/** Shown to a visitor in place of the account. It opens the login at once if that is due. */
-export function LoginFirst({ isDue }: { isDue: boolean }) {
-  useLoginAtOnce(isDue)
+/** Asks a visitor to log in. Who declines as the account opens leaves it. */
+export function LoginFirst({ isOpening }: { isOpening: boolean }) {
+  useLoginAtOnce(() => isOpening && NativeBridge.Navigation.closeShellContainer())
   return (
     <AccountMessageView
       typeMessage="LOGIN"

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert, type AlertButton, type TextProps } from 'react-native'
+import { passASecond } from '../../../testing/passASecond'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
 import type { PublishedItem } from '../../content_engine'
 import { appEvents } from '../../core/events'
@@ -132,7 +133,7 @@ describe('a coupon for the cart', () => {
     expect(phone.shell.storage.LAST_COUPON).toBeFalsy()
   })
 
-  test('waits for the login of a visitor, and goes on without a question', async () => {
+  test('waits for the login of a visitor, asks again for one that was never answered, and goes on without a question', async () => {
     const { phone, alert, draw, asked } = drawCoupons([published('CASA10')])
     phone.shell.storage.LAST_COUPON = 'VOLTE30'
     phone.shell.nextLogin = null
@@ -143,6 +144,13 @@ describe('a coupon for the cart', () => {
     )
     await act(async () => {})
     expect(await asked()).toEqual([])
+    const { Navigation } = phone.shell.modules
+    const { requestLogin } = Navigation!
+    Navigation!.requestLogin = jest.fn(() => new Promise(() => undefined))
+    await press('APLICAR')
+    await waitFor(() => expect(Navigation!.requestLogin).toHaveBeenCalledTimes(1))
+    Navigation!.requestLogin = requestLogin
+    passASecond()
     phone.shell.nextLogin = 'bruno'
     await press('APLICAR')
     expect(await screen.findByText('APLICADO')).toBeOnTheScreen()

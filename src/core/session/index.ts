@@ -14,6 +14,7 @@ export {
 export type { Login } from './login'
 export { getLoginStore, useLogin } from './LoginStore'
 export { hasCustomer } from './hasCustomer'
+export { loginGate } from './loginGate'
 export { useLoginAtOnce } from './useLoginAtOnce'
 export { useRetry } from './useRetry'
 export { customerNow, mirrorSession, openSession, type Session, type SessionNews } from './session'

@@ -1,14 +1,15 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { useIsUncovered } from '../shell'
 import { hasCustomer } from './hasCustomer'
 
 /** Asks a visitor to log in, once, as soon as nothing covers the component's screen. */
-export function useLoginAtOnce(isDue = true) {
+export function useLoginAtOnce(onDecline?: () => void) {
   const isInFront = useIsUncovered()
-  const wasAsked = useRef(!isDue)
+  const wasAsked = useRef(false)
+  const ask = useEffectEvent(async () => (await hasCustomer()) || onDecline?.())
   useEffect(() => {
     if (!isInFront || wasAsked.current) return
     wasAsked.current = true
-    void hasCustomer()
+    void ask()
   }, [isInFront])
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { BrandKey } from '../../core/brand'
 import { orElse } from '../../core/failures'
+import { loginGate } from '../../core/session'
 import { showAlert } from '../../platform/alert'
 import { failedNotice, replaceQuestion } from './couponNotices'
 import { couponStep, isSameCoupon } from './couponStep'
@@ -24,6 +25,7 @@ export function useCoupon(coupon: string, brand: BrandKey, host: CouponHost) {
   /** The code that the cart accepted last; undefined until it is known. */
   const [current, setCurrent] = useState<string | null>()
   const [isApplying, setApplying] = useState(false)
+  const [logInOnce] = useState(loginGate)
 
   const readCurrent = () => orElse('getLastCoupon error', null, getLastCoupon)
   const refresh = () => void readCurrent().then((code) => setCurrent(code ?? null))
@@ -43,13 +45,18 @@ export function useCoupon(coupon: string, brand: BrandKey, host: CouponHost) {
     showAlert(title, body, [{ text: 'OK' }])
   }
 
+  /** After a login for its sake the coupon is applied without a question. */
+  async function logInAndApply() {
+    if (await logInOnce(() => orElse('logIn error', false, logIn))) await apply()
+  }
+
   async function press() {
     const step = await orElse('isLogged error', 'nothing', async () =>
       couponStep(coupon, current, await isLogged()),
     )
-    // After a login that this press asked for, the coupon is applied without a question.
-    const goesOn = step === 'apply' || (step === 'login' && (await orElse('logIn error', false, logIn)))
-    if (goesOn) return apply()
+    if (step === 'apply') return apply()
+    // Not awaited, so that the coupon can be pressed again if the shell never answers the login.
+    if (step === 'login') return void logInAndApply()
     if (step !== 'question') return
     const { title, body } = replaceQuestion(brand, current ?? '', coupon)
     showAlert(title, body, [

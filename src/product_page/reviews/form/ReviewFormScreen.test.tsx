@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert, type AlertButton } from 'react-native'
 import { sampleProducts, type SampleKind } from '../../../../backends/catalogue/samples'
+import { passASecond } from '../../../../testing/passASecond'
 import { startPhone } from '../../../../testing/phone'
 
 async function open(kind: SampleKind = 'plain', query: object = {}, feature = {}) {
@@ -73,6 +74,32 @@ test.each([
   write(long)
   send()
   expect(await screen.findByText(text)).toBeTruthy()
+})
+
+test('a login that was never answered can be asked for again, and the review is sent once', async () => {
+  const { shell, settled, send, sent } = await open()
+  const { Navigation } = shell.modules
+  const logins: (() => void)[] = []
+  const { requestLogin } = Navigation!
+  Navigation!.requestLogin = async (...origin: never[]) => {
+    await new Promise<void>((answer) => logins.push(answer))
+    return requestLogin!(...origin)
+  }
+  write(long)
+  fireEvent.changeText(screen.getByPlaceholderText(/^Exemplo/), 'Gostei')
+  fireEvent.press(screen.getByText('Ótimo'))
+  fireEvent.press(screen.getByText('Sim'))
+  for (const _press of ['first', 'second']) {
+    send()
+    send()
+    await act(settled)
+    passASecond()
+  }
+  expect(logins).toHaveLength(2)
+  expect(await sent()).toEqual([])
+  await act(async () => logins.reverse().forEach((answer) => answer()))
+  await screen.findByText('Agradecemos a sua avaliação!')
+  expect(await sent()).toHaveLength(1)
 })
 
 test('a draft survives the login, and is cleared at the logout', async () => {
