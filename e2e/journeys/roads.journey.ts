@@ -161,6 +161,22 @@ test('who subscribes on the way from a product for subscribers can buy it when b
   expect(asked.map(({ query }) => query.c_prime)).toEqual(['false', 'true'])
 })
 
+for (const brand of ['teka', 'vrun'] as const)
+  test(`the basket of ${brand} goes to a postal code typed before the purchase, even if its street can't be found`, async ({
+    phone,
+  }) => {
+    const { front } = phone
+    await phone.open('ProductPage', { brand, customer: 'ana', props: { id: '1297003' } })
+    await expect(front.getByLabel('CEP')).toHaveValue('01310-100')
+    await phone.breakBackEnd({ match: 'geolocation/', status: 503 })
+    await front.getByLabel('CEP').fill('50030230')
+    await front
+      .getByRole('button', { name: /^comprar$/i })
+      .first()
+      .click()
+    await expect(front.locator('[data-screen=Basket]').getByText('50030-230')).toBeVisible()
+  })
+
 test('an address that was chosen in the basket holds for what is bought next, until another postal code is typed', async ({
   phone,
 }) => {
@@ -189,6 +205,8 @@ test('an address that was chosen in the basket holds for what is bought next, un
   await goesTo('Avenida Faria Lima')
   await phone.back()
 
+  // The same page would drop a purchase that follows another one within a second.
+  await phone.back()
   await front.getByLabel('CEP').fill('50030230')
   await buy()
   await goesTo('50030-230')

@@ -70,11 +70,13 @@ export function openBasket(
       basket.changeCustomer()
     }),
   ]
-  // On Android the classic basket loads when the shell reports that the screen has appeared. On a busy phone that event
-  // can come before its listener exists, so a timer is the fallback.
-  const waitsForShell = !enableBFF && !isSample && osName !== 'ios'
-  const lateStart = waitsForShell ? setTimeout(basket.start, 1000) : undefined
-  if (!waitsForShell) basket.start()
+  // When the shell reports that the screen has appeared, the classic basket loads on Android, and the server-driven one
+  // refreshes an earlier session. On a busy phone that event can come before its listener exists, so a timer is the
+  // fallback.
+  const startsAtOnce = enableBFF || isSample || osName === 'ios'
+  const isTold = !isSample && (enableBFF || osName !== 'ios')
+  const lateStart = isTold ? setTimeout(basket.appear, 1000) : undefined
+  if (startsAtOnce) basket.start()
   show({ brand, isServerDriven: enableBFF })
   return () => {
     clearTimeout(lateStart)

@@ -19,14 +19,19 @@ async function fillBasket(customer?: PersonKey) {
   let openings = 0
   const appear = () =>
     act(() => shell.emit('screenDidAppear', { screen_id: `Basket-${openings}`, module_name: 'Basket' }))
-  function open() {
+  function openUnheard() {
     openings++
     phone.open('Basket', { configs: { maxQueryRetries: 0 } })
+  }
+  function open() {
+    openUnheard()
     appear()
   }
   return {
     ...phone,
     open,
+    /** The same, but the event that its screen has appeared is missed. */
+    openUnheard,
     appear,
     /** Waits until this many sessions were requested, whether or not they were answered. */
     sessions: (count: number) =>
@@ -63,6 +68,17 @@ test.each([
   answer()
   expect(await screen.findByText('20040-002')).toBeOnTheScreen()
   expect(shell.location?.cep).toBe('20040002')
+})
+
+test('a reopened basket uses the new place even if the shell reported its screen before it could listen', async () => {
+  const { open, openUnheard, shell } = await fillBasket('ana')
+  open()
+  await screen.findByText('01310-100')
+  await idle()
+  screen.unmount()
+  shell.moveTo('20040002')
+  openUnheard()
+  expect(await screen.findByText('20040-002')).toBeOnTheScreen()
 })
 
 test('a session that opens after the basket was left does not undo a place chosen since', async () => {

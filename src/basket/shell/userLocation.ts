@@ -1,5 +1,5 @@
 import { callShell } from '../../core/shell'
-import { placeOfShell } from '../../offers'
+import { customerPlace, placeOfShell } from '../../offers'
 
 /** Where the customer is, as the shell keeps it for all screens. */
 export type UserLocation = {
@@ -13,7 +13,10 @@ export type UserLocation = {
   addressId?: string
 }
 
-export const getUserLocation = async () => (await placeOfShell()) as UserLocation | null | undefined
+export const getUserLocation = async () => (await customerPlace()) as UserLocation | null | undefined
+
+/** The place that the shell itself has, without what was chosen since. */
+export const getToldLocation = async () => (await placeOfShell()) as UserLocation | null | undefined
 
 export const tellShell = (location: UserLocation) =>
   callShell('ShellEventManager', 'setStoreUserLocation', location)

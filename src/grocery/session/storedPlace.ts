@@ -1,5 +1,5 @@
 import { orElse } from '../../core/failures'
-import { callShell } from '../../core/shell'
+import { customerPlace } from '../../offers'
 import type { PartnerAddress } from '../address/PartnerAddress'
 
 /** Where the customer buys, as the shell keeps it. Our own screens save parts of it. */
@@ -16,7 +16,7 @@ type StoredPlace = {
 /** The shell's place for stores. One that can't be read counts as none. */
 export const storedPlace = () =>
   orElse('getStoreUserLocation error: ', undefined, async (): Promise<StoredPlace | undefined> => {
-    const place = await callShell('ShellEventManager', 'getStoreUserLocation')
+    const place = await customerPlace()
     return place ?? undefined
   })
 

@@ -1,10 +1,10 @@
 import { address, withQuery } from '../../platform/address'
 import { osName } from '../../platform/os'
-import { orElse } from '../../core/failures'
+import { isRefusal, orElse } from '../../core/failures'
 import { customerNow } from '../../core/session'
 import { callShell } from '../../core/shell'
 import { inTime } from '../../core/timing'
-import { placeOfShell, placeText, removeCepMask } from '../../offers'
+import { customerPlace, holdChoice, placeOfShell, placeText, removeCepMask } from '../../offers'
 import { fetchJSON } from '../requests/requests'
 import { getUserLocation } from '../shell/device'
 import { CEP_COOKIE, SELECTED_FROM_ADDRESSES, setCookie } from '../store/session/cookies'
@@ -22,9 +22,6 @@ export const savePostalCode =
     dispatch(setCepTimestamp(Date.now()))
   }
 
-/** The customer's last choice, until the shell has received it. */
-let unsent: { cep: string; customerId: string } | undefined
-
 /**
  * Tells the shell, and so the other screens, where the customer buys. If the shell has a full address with this postal
  * code, that one stays, unless the customer has just chosen among the saved addresses.
@@ -33,25 +30,27 @@ export const setUserLocation =
   (cep: string, { isOfAddress = false } = {}): PageThunk<Promise<void>> =>
   async (_dispatch, getState) => {
     const state = getState()
-    const choice = { cep, customerId: customerNow() }
-    unsent = choice
+    const customerId = customerNow()
+    const choice = holdChoice(cep)
     const coordinate = (value?: number) => (osName === 'android' ? value : String(value ?? ''))
-    await orElse('setUserLocation', undefined, async () => {
+    const tell = async () => {
       const url = state.configuration.endpoints.geolocation + address`/${cep}`
       const body = readPlace((await fetchJSON<unknown>(url)).body)
       const kept = isOfAddress ? null : await inTime(placeOfShell(), null)
       // An outdated choice would reach all screens through the shell, and bring them back to the previous place.
-      if (unsent !== choice || (kept?.type === 'CUSTOMER_ADDRESS' && cepOf(kept) === cep)) return
+      if (!choice.isLatest() || (kept?.type === 'CUSTOMER_ADDRESS' && cepOf(kept) === cep)) return true
       callShell('ShellEventManager', 'setStoreUserLocation', {
         type: 'SEARCH_CEP',
-        customerId: choice.customerId,
+        customerId,
         latitude: coordinate(body.latitude),
         longitude: coordinate(body.longitude),
         text: placeText({ ...body, complement: undefined }, cep),
         cep: body.number ?? cep,
       })
-    })
-    if (unsent === choice) unsent = undefined
+      return true
+    }
+    // After an outage the screens go on with the postal code; one that doesn't exist is dropped.
+    if (await orElse('setUserLocation', isRefusal, tell)) choice.end()
   }
 
 /**
@@ -80,10 +79,7 @@ export const getZipCodeByGeolocation = (): PageThunk<Promise<boolean>> => (dispa
   })
 
 /** The digits of the postal code that the shell's location bar shows or is about to show; empty if there is none. */
-export async function postalCodeOfShell() {
-  if (unsent?.customerId === customerNow()) return unsent.cep
-  return cepOf(await placeOfShell())
-}
+export const postalCodeOfShell = async () => cepOf(await customerPlace())
 const cepOf = (place: Awaited<ReturnType<typeof placeOfShell>>) =>
   typeof place?.cep === 'string' ? removeCepMask(place.cep) : ''
 
@@ -93,7 +89,6 @@ export const setUserCepFromLocationBar =
   async (dispatch, getState) => {
     const known = getState().session.cookies[CEP_COOKIE]
     if (typeof cep !== 'string' || !cep) return
-    if (removeCepMask(cep) !== unsent?.cep) unsent = undefined
     if (removeCepMask(cep) !== known) await dispatch(savePostalCode(cep))
   }
 
