@@ -87,6 +87,11 @@ test('what is bought for pick-up waits in its store, though apps name the courie
     return [card?.actualEvent, result.summaries.address.address]
   }
   expect(await orderBy('')).toEqual(['PICKUP_READY', '~Loja Paulista~ - ~Av. Paulista~'])
+  const [last] = await ask<{ deliveries: { eventName: string; sentDate?: string }[] }[]>(
+    `/offers/last-order?customerId=${customerId}&token=${token}`,
+  )
+  expect(last?.deliveries[0]?.eventName).toBe('PICKUP_READY')
+  expect(last?.deliveries[0]?.sentDate).toBeUndefined()
   const sent = ['PAYMENT_APPROVED', '~Avenida Paulista~']
   expect(await orderBy('EXPRESS')).toEqual(sent)
   expect(await orderBy('EXPRESS', { isSentFromStore: true })).toEqual(sent)
