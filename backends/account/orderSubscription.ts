@@ -3,7 +3,7 @@ import { sampleProducts } from '../catalogue/samples'
 import type { Person } from '../people'
 import type { World } from '../world'
 import { linesOf, nextNumber, ordersOf } from './orders'
-import { payments } from './payments'
+import { paidByCard } from './payments'
 
 /** The order of a subscription, which can be cancelled like any other; a trial costs nothing. */
 export function orderSubscription(world: World, person: Person, cents: number) {
@@ -15,7 +15,7 @@ export function orderSubscription(world: World, person: Person, cents: number) {
     age: 0,
     placed: world.time(),
     deliveries: [{ id, stage: 'PAYMENT_APPROVED', products: linesOf(id, [product]) }],
-    payment: { ...payments[2]!, typePayment: 'à vista' },
+    payment: paidByCard(person, 'à vista'),
     isLocal: false,
     isSubscription: true,
     paid: { products: cents, freight: 0, total: cents },

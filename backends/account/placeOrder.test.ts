@@ -11,7 +11,7 @@ const account = '/accounts/pilo/merrowt-bff'
 function startShop(token: string = people.ana.token) {
   const backEnds = createBackEnds()
   return async <Answer>(path: string, body?: object, method = body ? 'POST' : 'GET') => {
-    const init = { method, body: JSON.stringify(body), headers: { token } }
+    const init = { method, body: JSON.stringify(body), headers: { token, 'access-token': token } }
     const answer = await backEnds.request(`/worlds/test${path}`, init)
     return (answer.status === 204 ? undefined : await answer.json()) as Answer
   }
@@ -97,7 +97,7 @@ test('what is bought for pick-up waits in its store, though apps name the courie
   expect(await orderBy('EXPRESS', { isSentFromStore: true })).toEqual(sent)
 })
 
-test('who tries the subscription with an order has it, and an order of it that can be cancelled', async () => {
+test('who tries the subscription with an order can cancel that, and buy a year all the same', async () => {
   const { customerId: id, token: key } = people.fabio
   const ask = startShop(key)
   await ask(`/cart/cart/carrinho-${id}/order`, {
@@ -114,6 +114,12 @@ test('who tries the subscription with an order has it, and an order of it that c
   const [{ productObj }] = (await ask<Asked>(`${account}/exchange?${href.split('?')[1]}`)).result
   expect(await ask(`${account}/instance`, [{ id: 'CANCEL', obj: productObj }])).toEqual({ success: true })
   expect((await detail())._warnings).toEqual([{ code: 'TRIAL_RENOVATION_CANCELED' }])
+
+  const membership = () => ask<object>(`/subscription/customer-prime/${id}/subscription`)
+  expect(await membership()).toMatchObject({ subscriptions: [{ primeType: 'TRIAL' }] })
+  await ask(`/subscription/customer-prime/${id}`, {})
+  expect(await membership()).toMatchObject({ subscriptions: [{ primeType: 'STANDARD' }] })
+  expect((await detail())._warnings).toEqual([])
 })
 
 test('of a parcel only the chosen units are cancelled and refunded, and they went no further than that', async () => {

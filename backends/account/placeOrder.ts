@@ -8,6 +8,7 @@ import type { Address } from '../people'
 import { subscribe } from '../subscription'
 import type { World } from '../world'
 import { linesOf, nextNumber, ordersOf, type Order } from './orders'
+import { paidByCard } from './payments'
 import { pickUpPlace } from './pickUp'
 
 type Paid = { totals: Totals; plan: Pick<Plan, 'quantity' | 'total' | 'monthly'>; address?: Address }
@@ -46,12 +47,10 @@ export function placeOrder(world: World, cart: Cart, { totals, plan, address }: 
       }))
       return { id, stage: isReady ? 'PICKUP_READY' : 'PAYMENT_APPROVED', products: linesOf(id, products) }
     }),
-    payment: {
-      image: 'visa',
-      description: `Visa final ${person.brandCard ?? '1881'}`,
-      typePayment:
-        plan.quantity > 1 ? `em ${plan.quantity}x ${plan.monthly ? 'com' : 'sem'} juros` : 'à vista',
-    },
+    payment: paidByCard(
+      person,
+      plan.quantity > 1 ? `em ${plan.quantity}x ${plan.monthly ? 'com' : 'sem'} juros` : 'à vista',
+    ),
     isLocal: false,
     address: store ?? address ?? person.addresses[0],
     isPickUp: Boolean(store),
