@@ -1,9 +1,11 @@
 import { orderSubscription, subscriptionOrder } from './account/orderSubscription'
+import { primeYear } from './catalogue/products'
 import { findPerson, personOf, type Person } from './people'
 import { backEnd, type World } from './world'
 
 /** What a year costs, in cents. */
-export const primeFee = 7990
+export const primeFee = primeYear.cents
+
 /** The order that brought a customer into the programme; who has been in it for long has none. */
 const joinedBy = (world: World, id?: string) => {
   const person = personOf(id)

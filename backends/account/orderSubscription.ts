@@ -1,5 +1,4 @@
-import { findProduct } from '../catalogue/products'
-import { sampleProducts } from '../catalogue/samples'
+import { primeYear } from '../catalogue/products'
 import type { Person } from '../people'
 import type { World } from '../world'
 import { linesOf, nextNumber, ordersOf } from './orders'
@@ -9,12 +8,11 @@ import { paidByCard } from './payments'
 export function orderSubscription(world: World, person: Person, cents: number) {
   const number = nextNumber(world, person)
   const id = `${number}1`
-  const product = { ...findProduct(sampleProducts.digital)!, name: 'Assinatura de frete grátis', cents }
   ordersOf(world, person).unshift({
     id: `02-${number}`,
     age: 0,
     placed: world.time(),
-    deliveries: [{ id, stage: 'PAYMENT_APPROVED', products: linesOf(id, [product]) }],
+    deliveries: [{ id, stage: 'PAYMENT_APPROVED', products: linesOf(id, [{ ...primeYear, cents }]) }],
     payment: paidByCard(person, 'à vista'),
     isLocal: false,
     isSubscription: true,

@@ -11,7 +11,7 @@ const account = '/accounts/pilo/merrowt-bff'
 function startShop(token: string = people.ana.token) {
   const backEnds = createBackEnds()
   return async <Answer>(path: string, body?: object, method = body ? 'POST' : 'GET') => {
-    const init = { method, body: JSON.stringify(body), headers: { token, 'access-token': token } }
+    const init = { method, body: JSON.stringify(body), headers: { token } }
     const answer = await backEnds.request(`/worlds/test${path}`, init)
     return (answer.status === 204 ? undefined : await answer.json()) as Answer
   }
@@ -117,7 +117,15 @@ test('who tries the subscription with an order can cancel that, and buy a year a
 
   const membership = () => ask<object>(`/subscription/customer-prime/${id}/subscription`)
   expect(await membership()).toMatchObject({ subscriptions: [{ primeType: 'TRIAL' }] })
-  await ask(`/subscription/customer-prime/${id}`, {})
+  // The app puts the year into the cart.
+  await ask(`/cart/cart/carrinho-${id}/line`, { sku: '123064426' })
+  await ask(`/cart/cart/carrinho-${id}/line`, { sku: '129200300' })
+  await ask(`/cart/cart/carrinho-${id}/order`, { selectedAddressId: 'f1' })
+  const newest = (await ask<List>(`${account}/order`)).result.orders.data.slice(0, 2)
+  expect(newest.map(({ name }) => name)).toEqual([
+    expect.stringContaining('Smart TV'),
+    '~Assinatura de frete grátis~',
+  ])
   expect(await membership()).toMatchObject({ subscriptions: [{ primeType: 'STANDARD' }] })
   expect((await detail())._warnings).toEqual([])
 })
