@@ -1,4 +1,7 @@
 import { createBackEnds } from './app'
+import { paymentsOf } from './catalogue/payments'
+import { findProduct } from './catalogue/products'
+import { dailyOffers } from './dailyOffers'
 
 test('the pages of daily offers begin with those of the home: the offers of the day, then those of the last hours', async () => {
   const backEnds = createBackEnds()
@@ -16,4 +19,13 @@ test('the pages of daily offers begin with those of the home: the offers of the 
     expect(ids.slice(0, ofHome.length)).toEqual(ofHome)
     expect(new Set(ids).size).toBe(ids.length)
   }
+})
+
+test('what is announced as cheaper by bank slip is so', () => {
+  const slips = dailyOffers('oferta-do-dia', '').filter(({ type }) => type === 'Boleto')
+  const announced = slips.map(({ prodId, header }) => {
+    const product = findProduct(prodId)!
+    return [header, `${paymentsOf(product.cents, product).slip.off}% off no boleto`]
+  })
+  expect(announced).toEqual([['10% off no boleto', '10% off no boleto']])
 })

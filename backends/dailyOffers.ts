@@ -12,8 +12,8 @@ const soldOut = 'Esgotado'
 const deals: Record<string, [type: string, header?: string][]> = {
   'oferta-do-dia': [
     ['Desconto de Preço'],
-    ['Boleto', '10% off no boleto'],
     ['Cashback'],
+    ['Boleto', '10% off no boleto'],
     ['Frete Grátis'],
     ['Cartão', 'em até 12x sem juros'],
     ['Preço De-Por'],

@@ -1,8 +1,7 @@
-import { departments } from './catalogue/departments'
 import { sellers } from './catalogue/sellers'
 import { viewedStores } from './history'
 import { partOf } from './partOf'
-import { localSellers } from './stores/localSellers'
+import { localCategories, localSellers } from './stores/localSellers'
 import { findNeighbour, neighboursOf, shownNeighbour, storeCategories } from './stores/neighbours'
 import { shelvesOf } from './stores/shelves'
 import { backEnd } from './world'
@@ -25,8 +24,6 @@ const states = [
 /** A distance as lists show it: "0,6". */
 const kilometres = (distance: number) => distance.toFixed(1).replace('.', ',')
 
-const categories = departments.slice(0, 6).map(({ id, title }) => ({ id, name: title }))
-
 /** Local sellers by city, and the chain's stores with the products that each has in stock. */
 export const places = backEnd()
   .get('/seller/states', (context) => context.json({ items: states }))
@@ -35,11 +32,13 @@ export const places = backEnd()
       named(sellers.filter(({ state }) => state === context.req.param('state')).map(({ city }) => city)),
     ),
   )
-  .get('/seller/states/:state/cities/:city/categories', (context) => context.json({ items: categories }))
+  .get('/seller/states/:state/cities/:city/categories', (context) => {
+    const { state, city } = context.req.param()
+    return context.json({ items: localCategories(state, city) })
+  })
   .get('/seller', (context) => {
-    const { state, city } = context.req.query()
     const app = appOf(context.req.header('authorization'))
-    return context.json({ items: localSellers(state, city, app, context.var.origin) })
+    return context.json({ items: localSellers(context.req.query(), app, context.var.origin) })
   })
   .get('/store/history', (context) => {
     const ids = viewedStores(context.var.world, context.req.query('customerId'))

@@ -72,7 +72,7 @@ function actionsOf(order: Order, { id: deliveryId, stage, products }: Delivery) 
       ? [action('DELIVERY_TRACKING', 'rastrear', `${path}/delivery-tracking${query}`)]
       : []),
     action('CHAT', 'falar com a loja', `${path}/chat-off${query}`),
-    ...(stages[stage].kind === 'DONE'
+    ...(stages[stage].kind === 'DONE' && stage !== 'CANCELLED'
       ? [action('INVOICE', 'nota fiscal', `https://loja.example/pedidos/${orderId}/nota`, 'URL')]
       : []),
     ...(stage === 'WAITING_RELEASE' ? [{ ...bankSlip(order), orderId }] : []),

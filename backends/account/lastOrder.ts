@@ -16,7 +16,7 @@ export const lastOrderOf = (order: Order, world: World, origin: string) => ({
 })
 
 function deliveryOf({ stage, products }: Delivery, order: Order, world: World, origin: string) {
-  const { placed } = order
+  const { placed, isPickUp } = order
   const { step, short } = stages[stage]
   const isThere = isSent(stage) && step === 3
   return {
@@ -25,7 +25,7 @@ function deliveryOf({ stage, products }: Delivery, order: Order, world: World, o
     warning: troubled.includes(stage) ? short : undefined,
     orderDate: dateOf(placed),
     deliveryPromissedDate: isPaid(stage) ? dateOf(promisedFor(order, world)) : undefined,
-    sentDate: isSent(stage) ? dateOf(new Date(placed.getTime() + 9 * hour)) : undefined,
+    sentDate: isSent(stage) && !isPickUp ? dateOf(new Date(placed.getTime() + 9 * hour)) : undefined,
     deliveredDate: isThere ? dateOf(arrivalOf(order)) : undefined,
     orderLines: products.map((product) => {
       const picture = pictureOf(product, origin)

@@ -1,21 +1,19 @@
-import { findProduct } from '../catalogue/products'
-import { sampleProducts } from '../catalogue/samples'
+import { primeYear } from '../catalogue/products'
 import type { Person } from '../people'
 import type { World } from '../world'
 import { linesOf, nextNumber, ordersOf } from './orders'
-import { payments } from './payments'
+import { paidByCard } from './payments'
 
 /** The order of a subscription, which can be cancelled like any other; a trial costs nothing. */
 export function orderSubscription(world: World, person: Person, cents: number) {
   const number = nextNumber(world, person)
   const id = `${number}1`
-  const product = { ...findProduct(sampleProducts.digital)!, name: 'Assinatura de frete grátis', cents }
   ordersOf(world, person).unshift({
     id: `02-${number}`,
     age: 0,
     placed: world.time(),
-    deliveries: [{ id, stage: 'PAYMENT_APPROVED', products: linesOf(id, [product]) }],
-    payment: { ...payments[2]!, typePayment: 'à vista' },
+    deliveries: [{ id, stage: 'PAYMENT_APPROVED', products: linesOf(id, [{ ...primeYear, cents }]) }],
+    payment: paidByCard(person, 'à vista'),
     isLocal: false,
     isSubscription: true,
     paid: { products: cents, freight: 0, total: cents },

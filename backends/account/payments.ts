@@ -1,3 +1,5 @@
+import type { Person } from '../people'
+
 export type Payment = { image: string; description: string; typePayment: string; pixId?: string }
 
 /** Every way in which orders have been paid; the first is the bank slip. */
@@ -25,3 +27,10 @@ export const payments: Payment[] = [
   { image: 'cartao_teka_visa', description: 'cartão da loja final 4821', typePayment: 'em 24x sem juros' },
   { image: 'cartao_pilo_visa', description: 'cartão da loja final 4821', typePayment: 'em 24x sem juros' },
 ]
+
+/** What is bought in the app is paid with the customer's card. */
+export const paidByCard = ({ brandCard = '1881' }: Person, typePayment: string): Payment => ({
+  image: 'visa',
+  description: `Visa final ${brandCard}`,
+  typePayment,
+})

@@ -87,12 +87,17 @@ test('an order for pick-up is ready in its store even if the app names the couri
     return [card?.actualEvent, result.summaries.address.address]
   }
   expect(await orderBy('')).toEqual(['PICKUP_READY', '~Loja Paulista~ - ~Av. Paulista~'])
+  const [last] = await ask<{ deliveries: { eventName: string; sentDate?: string }[] }[]>(
+    `/offers/last-order?customerId=${customerId}&token=${token}`,
+  )
+  expect(last?.deliveries[0]?.eventName).toBe('PICKUP_READY')
+  expect(last?.deliveries[0]?.sentDate).toBeUndefined()
   const sent = ['PAYMENT_APPROVED', '~Avenida Paulista~']
   expect(await orderBy('EXPRESS')).toEqual(sent)
   expect(await orderBy('EXPRESS', { isSentFromStore: true })).toEqual(sent)
 })
 
-test('choosing the subscribers’ delivery starts a trial, whose own order can be cancelled', async () => {
+test('who tries the subscription with an order can cancel that, and buy a year all the same', async () => {
   const { customerId: id, token: key } = people.fabio
   const ask = startShop(key)
   await ask(`/cart/cart/carrinho-${id}/order`, {
@@ -109,6 +114,20 @@ test('choosing the subscribers’ delivery starts a trial, whose own order can b
   const [{ productObj }] = (await ask<Asked>(`${account}/exchange?${href.split('?')[1]}`)).result
   expect(await ask(`${account}/instance`, [{ id: 'CANCEL', obj: productObj }])).toEqual({ success: true })
   expect((await detail())._warnings).toEqual([{ code: 'TRIAL_RENOVATION_CANCELED' }])
+
+  const membership = () => ask<object>(`/subscription/customer-prime/${id}/subscription`)
+  expect(await membership()).toMatchObject({ subscriptions: [{ primeType: 'TRIAL' }] })
+  // The app puts the year into the cart.
+  await ask(`/cart/cart/carrinho-${id}/line`, { sku: '123064426' })
+  await ask(`/cart/cart/carrinho-${id}/line`, { sku: '129200300' })
+  await ask(`/cart/cart/carrinho-${id}/order`, { selectedAddressId: 'f1' })
+  const newest = (await ask<List>(`${account}/order`)).result.orders.data.slice(0, 2)
+  expect(newest.map(({ name }) => name)).toEqual([
+    expect.stringContaining('Smart TV'),
+    '~Assinatura de frete grátis~',
+  ])
+  expect(await membership()).toMatchObject({ subscriptions: [{ primeType: 'STANDARD' }] })
+  expect((await detail())._warnings).toEqual([])
 })
 
 test('only the chosen units of a parcel are cancelled and refunded, and their tracking ends there', async () => {

@@ -3,11 +3,13 @@ import { pricedLine } from '../basket/pricedLine'
 import type { Totals } from '../basket/totals'
 import { groupBy } from '../catalogue/groupBy'
 import type { Plan } from '../catalogue/payments'
-import { inColour } from '../catalogue/products'
+import { inColour, primeYear } from '../catalogue/products'
 import type { Address } from '../people'
-import { subscribe } from '../subscription'
+import { primeFee, subscribe } from '../subscription'
 import type { World } from '../world'
+import { orderSubscription, subscriptionOrder } from './orderSubscription'
 import { linesOf, nextNumber, ordersOf, type Order } from './orders'
+import { paidByCard } from './payments'
 import { pickUpPlace } from './pickUp'
 
 type Paid = { totals: Totals; plan: Pick<Plan, 'quantity' | 'total' | 'monthly'>; address?: Address }
@@ -19,14 +21,19 @@ const keptFor = 7 * 24
 export function placeOrder(world: World, cart: Cart, { totals, plan, address }: Paid): Order | undefined {
   const person = ownerOf(cart.id)
   // Unknown and sold-out products are left out.
-  const lines = cart.lines
+  const sold = cart.lines
     .map(pricedLine)
     .flatMap((line) => (line.product && line.quantity ? [{ ...line, product: line.product }] : []))
   Object.assign(cart, { lines: [], coupon: undefined, summedFor: undefined })
-  if (!person || !lines.length) return undefined
+  if (!person || !sold.length) return undefined
 
   // The subscription has an order of its own.
-  if (totals.subscribesNow) subscribe(world, person)
+  const lines = sold.filter(({ product }) => product.id !== primeYear.id)
+  const yearsCents = lines.length < sold.length ? primeFee : 0
+  if (yearsCents) orderSubscription(world, person, yearsCents)
+  else if (totals.subscribesNow) subscribe(world, person)
+  if (!lines.length) return subscriptionOrder(world, person)
+
   const store = pickUpPlace(totals, lines, address)
   const { date, businessDays } = totals.option?.eta ?? {}
   const isReady = totals.option?.id === 'PICK_UP_IN_STORE' && !businessDays
@@ -46,20 +53,18 @@ export function placeOrder(world: World, cart: Cart, { totals, plan, address }: 
       }))
       return { id, stage: isReady ? 'PICKUP_READY' : 'PAYMENT_APPROVED', products: linesOf(id, products) }
     }),
-    payment: {
-      image: 'visa',
-      description: `Visa final ${person.brandCard ?? '1881'}`,
-      typePayment:
-        plan.quantity > 1 ? `em ${plan.quantity}x ${plan.monthly ? 'com' : 'sem'} juros` : 'à vista',
-    },
+    payment: paidByCard(
+      person,
+      plan.quantity > 1 ? `em ${plan.quantity}x ${plan.monthly ? 'com' : 'sem'} juros` : 'à vista',
+    ),
     isLocal: false,
     address: store ?? address ?? person.addresses[0],
     isPickUp: Boolean(store),
     promised: isReady ? world.time(keptFor) : arrives,
     paid: {
-      products: totals.products,
+      products: totals.products - yearsCents,
       freight: totals.freight ?? 0,
-      total: plan.total - totals.prime,
+      total: plan.total - totals.prime - yearsCents,
     },
   }
   ordersOf(world, person).unshift(order)

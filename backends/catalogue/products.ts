@@ -48,9 +48,23 @@ export const discounted = products.filter(({ centsBefore }) => centsBefore)
 export const productsOf = (department: string) =>
   products.filter((product) => product.department.id === department)
 
-const byId = new Map(products.map((product) => [product.id, product]))
+const [giftCard] = productsOf('digitais')
+/** A year of the subscription. No list shows it; the app puts it into the cart by these ids. */
+export const primeYear: Product = {
+  ...giftCard!,
+  id: '123064418',
+  name: 'Assinatura de frete grátis',
+  variations: [{ ...giftCard!.variations[0]!, sku: '123064426', stock: 1 }],
+  cents: 7990,
+  centsBefore: undefined,
+  installments: freeInstalments(7990),
+  seller: sellers[0],
+}
+
+const known = [...products, primeYear]
+const byId = new Map(known.map((product) => [product.id, product]))
 const bySku = new Map(
-  products.flatMap((product) => product.variations.map(({ sku }) => [sku, product] as const)),
+  known.flatMap((product) => product.variations.map(({ sku }) => [sku, product] as const)),
 )
 
 export const findProduct = (id: string) => byId.get(id) ?? bySku.get(id)

@@ -20,7 +20,7 @@ export function quote(order: Order) {
         id,
         default: isUsual,
         price: cents(trip) / 100,
-        priceWithoutPromotion: isUsual && trip.isFree ? trip.cents / 100 : undefined,
+        priceWithoutPromotion: isUsual && trip.usualCents < trip.cents ? trip.cents / 100 : undefined,
         eta: arrives(trip),
         crossDelivery: (isUsual && trip.isCrossing) || undefined,
         warehouses: id === 'EXPRESS' ? chainStores.slice(0, 1).map((store) => store.id) : undefined,

@@ -28,6 +28,8 @@ const sellerOf = (id?: string) => [...sellers, storeChain].find((seller) => sell
 const feeOf = ({ weight, distance, quantity }: Parcel) =>
   Math.round((centsTo[distance] ?? 0) * dearerBy[weight] * (1 + (quantity - 1) * 0.4))
 
+const feesOf = (parcels: Parcel[]) => parcels.reduce((sum, parcel) => sum + feeOf(parcel), 0)
+
 /** What the ways of delivery need to know of an order, or why it can't be delivered. */
 export function planTrip({ lines, cep, isSubscriber, world }: Order) {
   const state = stateOf(cep)
@@ -55,8 +57,9 @@ export function planTrip({ lines, cep, isSubscriber, world }: Order) {
     launch: launch ? world.time(launch * 24) : undefined,
     distance,
     days: isImported ? daysFromAbroad : (daysTo[distance] ?? 0),
-    cents: parcels.reduce((sum, parcel) => sum + feeOf(parcel), 0),
-    isFree: every(({ freeShipping }) => freeShipping),
+    cents: feesOf(parcels),
+    /** What the usual way costs, which is free for many products. */
+    usualCents: feesOf(parcels.filter(({ product }) => !product.freeShipping)),
     isHeavy: parcels.some(({ weight }) => weight === 'heavy'),
     isImported,
     isForSubscriber: isSubscriber && every(({ subscription }) => subscription),

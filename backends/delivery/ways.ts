@@ -27,7 +27,7 @@ export const ways: Way[] = [
   {
     id: 'CONVENTIONAL',
     makes: always,
-    cents: ({ isFree, cents }) => (isFree ? 0 : cents),
+    cents: ({ usualCents }) => usualCents,
     arrives: within(({ days, isCrossing }) => days + (isCrossing ? extraDaysForCrossing : 0)),
   },
   {

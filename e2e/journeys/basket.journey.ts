@@ -11,7 +11,7 @@ test('changes the basket, its delivery and its coupon, goes to the checkout and 
     await front.getByLabel(now).click()
     await page.getByText(quantity, { exact: true }).click()
   }
-  await costs('2.168,50')
+  await costs('2.152,66')
   await chooseQuantity(/^1 un/, '3 unidades')
   await costs('6.057,00')
   await chooseQuantity(/^2 un/, 'remover')

@@ -50,9 +50,9 @@ test('the finder of shops lists those of a city', async ({ phone }) => {
   }
   await choose('Selecione o seu estado', 'São Paulo')
   await choose('Selecione a sua cidade', 'Campinas')
-  await choose('Selecione a categoria', 'Informática')
+  await choose('Selecione a categoria', 'Mercado')
   await front.getByRole('button', { name: 'encontrar lojas' }).click()
-  await expect(front.getByText(/Lojas na categoria Informática em Campinas - SP/i)).toBeVisible()
+  await expect(front.getByText(/Lojas na categoria Mercado em Campinas - SP/i)).toBeVisible()
   await front.getByRole('button', { name: 'Casa Ipê' }).click()
   await expect.poll(phone.links).toContain('teka://navigation/lojista/casa-ipe')
   await phone.back()

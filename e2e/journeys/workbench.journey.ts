@@ -31,6 +31,18 @@ test('opens any screen by its name with sample content, and simulates the first 
   await expect(phone.getByText('Cartão', { exact: true })).toBeVisible()
 })
 
+test('a brand whose app lacks the open screen begins with its home', async ({ page }) => {
+  const choose = (name: string) => page.getByRole('button', { name, exact: true }).click()
+  await choose('ovra')
+  await choose('KELMStore')
+  await choose('teka')
+  await expect(page.getByRole('button', { name: 'Home', exact: true })).toHaveAttribute(
+    'aria-pressed',
+    'true',
+  )
+  await expect(page.frameLocator('iframe').getByText('Oferta do dia').first()).toBeVisible()
+})
+
 test('describes a customer, and resets the data of the back ends', async ({ page }) => {
   const phone = page.frameLocator('iframe')
   const choose = (name: string) => page.getByRole('button', { name, exact: true }).first().click()

@@ -187,9 +187,9 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
 
   adLoaded = (correlator: string | null) => this.emit('adsDidLoad', { correlator })
 
-  /** The customer chooses another place in the shell's location bar. */
+  /** The customer chooses another place in the shell's location bar, which takes nothing but a postal code. */
   moveTo = (cep?: string | null) => {
-    if (!cep) return
+    if (!cep || !/^\d{5}-?\d{3}$/.test(cep)) return
     this.location = { type: 'SEARCH_CEP', cep }
     this.emit('userChangeLocation', { cep })
   }

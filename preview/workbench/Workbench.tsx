@@ -33,6 +33,9 @@ export function Workbench() {
 
   const open = (change: Partial<typeof opened>) =>
     setOpened({ ...opened, ...change, times: opened.times + 1 })
+  /** Not every brand's app has the screen that is open. */
+  const openBrand = (brand: typeof opened.brand) =>
+    open({ brand, screen: screenNames(brand).includes(opened.screen) ? opened.screen : 'Home' })
   const query = new URLSearchParams({ brand: opened.brand, screen: opened.screen, world })
   if (customer !== 'nobody') query.set('customer', customer)
   if (opened.basket !== 'as the brand has it') query.set('basket', opened.basket)
@@ -89,12 +92,7 @@ export function Workbench() {
   return (
     <main>
       <aside>
-        <Choices
-          title="Brand"
-          values={brandKeys}
-          chosen={opened.brand}
-          onChoose={(brand) => open({ brand })}
-        />
+        <Choices title="Brand" values={brandKeys} chosen={opened.brand} onChoose={openBrand} />
         <Choices
           title="Screen"
           values={screenNames(opened.brand).filter((name) => !screens[name]?.isEmpty)}

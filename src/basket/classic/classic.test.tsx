@@ -40,16 +40,16 @@ const asked = async ({ requests }: Awaited<ReturnType<typeof openBasket>>, metho
 
 test('while a quantity is being changed, neither the old total nor the checkout button shows', async () => {
   const phone = await openBasket('iara')
-  expect(await screen.findByText('R$ 2.168,50')).toBeOnTheScreen()
+  expect(await screen.findByText('R$ 2.152,66')).toBeOnTheScreen()
   const answer = phone.holdBackEnd('/line/')
   fireEvent.press(screen.getByLabelText(/^1 un/))
   fireEvent.press(await screen.findByText('3 unidades'))
-  await waitFor(() => expect(screen.queryByText('R$ 2.168,50')).not.toBeOnTheScreen())
+  await waitFor(() => expect(screen.queryByText('R$ 2.152,66')).not.toBeOnTheScreen())
   expect(screen.queryByLabelText('Continuar')).toBeNull()
   answer()
   expect(await screen.findByLabelText('Continuar')).toBeEnabled()
   expect(screen.getByText('total do pedido')).toBeOnTheScreen()
-  expect(screen.queryByText('R$ 2.168,50')).toBeNull()
+  expect(screen.queryByText('R$ 2.152,66')).toBeNull()
 })
 
 test('however often "remover" is pressed, the line is removed once', async () => {
@@ -71,7 +71,7 @@ test('a change that fails shows a notice, and the cart as it is', async () => {
   fireEvent.press(screen.getByLabelText(/^1 un/))
   fireEvent.press(await screen.findByText('3 unidades'))
   await waitFor(() => expect(tell).toHaveBeenCalledTimes(1))
-  expect(await screen.findByText('R$ 2.168,50')).toBeOnTheScreen()
+  expect(await screen.findByText('R$ 2.152,66')).toBeOnTheScreen()
   expect(screen.getByLabelText(/^1 un/)).toBeOnTheScreen()
 })
 
@@ -90,7 +90,7 @@ test.each([
     expect(goOn()).toBeDisabled()
     expect(screen.queryByText('total do pedido')).toBeNull()
     fireEvent.press(retry)
-    expect(await screen.findByText('R$ 2.168,50')).toBeOnTheScreen()
+    expect(await screen.findByText('R$ 2.152,66')).toBeOnTheScreen()
     expect(goOn()).toBeEnabled()
   },
 )

@@ -23,8 +23,8 @@ test('walks the directory of local sellers, from the state to the seller', async
     '/places/seller/states/SP/cities/S%C3%A3o%20Paulo/categories',
     {},
   ])
-  const sellers = await places.fetchLocalSellers('SP', 'Campinas', category?.id ?? '')
-  expect(sellers).toMatchObject([{ name: 'Casa Ipê' }])
+  const sellers = await places.fetchLocalSellers('SP', 'São Paulo', category?.id ?? '')
+  expect(sellers).toContainEqual(expect.objectContaining({ name: 'Loja Oficial' }))
   await phone.breakBackEnd({ match: '/seller', status: 500, times: 1 })
   expect(await places.fetchLocalSellersStates()).toBeNull()
   await phone.breakBackEnd({ match: '/seller', body: {} })

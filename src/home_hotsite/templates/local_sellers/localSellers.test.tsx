@@ -22,10 +22,10 @@ test('finds a shop by name and opens it', async () => {
   const phone = startPhone()
   phone.draw(
     <LocalSellersPage
-      deepLink={{ queryParams: { ...place, category: json({ id: 'moveis', name: 'Móveis' }) } }}
+      deepLink={{ queryParams: { ...place, category: json({ id: 'celulares', name: 'Celulares' }) } }}
     />,
   )
-  expect(await screen.findByText('Lojas na categoria Móveis em São Paulo - SP')).toBeTruthy()
+  expect(await screen.findByText('Lojas na categoria Celulares em São Paulo - SP')).toBeTruthy()
   fireEvent.changeText(screen.getByPlaceholderText('Procure pelo nome da loja'), 'nada')
   expect(screen.getByText('nenhum resultado encontrado')).toBeTruthy()
   fireEvent.changeText(screen.getByPlaceholderText('Procure pelo nome da loja'), 'jardins')
