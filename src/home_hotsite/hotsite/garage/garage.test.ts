@@ -47,10 +47,14 @@ test.each([
   expect(screen.state.loading).toBe(false)
 })
 
-test('a page that came filtered by a vehicle speaks of that one, and says nothing of another', async () => {
-  const { screen } = await openTyres()
+test('a page that came filtered by a vehicle speaks of that one alone, and of none once that is cleared', async () => {
+  const { phone, screen } = await openTyres()
   const filters = [{ id: 'dovrik[CODIGOFIPE]', value: '001234-5', fixed: true }]
   screen.setState({ slugResult: { ...screen.state.slugResult, filters } })
   expect(vehicleFilter(screen.state)).toMatchObject({ filtered: true, fipeCode: '001234-5' })
   await expect(seeCompatibility(screen, { fipeCode: '009999-9' })).resolves.toEqual({ compatibility: null })
+
+  clearGarageFilters(screen)
+  await phone.settled()
+  expect(vehicleFilter(screen.state)).toMatchObject({ filtered: false, fipeCode: undefined })
 })

@@ -19,16 +19,18 @@ export function setFipeCode({ fipeCodeFiltered, slugResult }: ListingState) {
   return fipeCodeFiltered || (/fipe-([^/?#]+)/.exec(inPath)?.[1] ?? filter?.value)
 }
 
-/** How the listing stands towards the customer's vehicles. */
+/** How the listing stands towards the customer's vehicles. A filter that the page came with may be cleared, too. */
 export function vehicleFilter(
   state: ListingState,
-  filtered = state.garageFilterApplied || checkGarageFiltered(state),
+  filtered = state.garageFilterApplied || (!isCleared(state) && checkGarageFiltered(state)),
 ) {
   const { garageHasItems, totalFilteredProducts, lastGarageFilters = none } = state
   return {
     filtered,
     filters: lastGarageFilters,
     hasItems: garageHasItems ?? ((filtered && totalFilteredProducts > 0) || undefined),
-    fipeCode: state.fipeCodeFiltered === false ? undefined : setFipeCode(state),
+    fipeCode: isCleared(state) ? undefined : setFipeCode(state),
   }
 }
+
+const isCleared = ({ fipeCodeFiltered }: ListingState) => fipeCodeFiltered === false
