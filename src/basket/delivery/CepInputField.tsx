@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
-import { ActivityIndicator, TextInput, View, type TextStyle, type ViewStyle } from 'react-native'
-import { Svg } from '../../design_kit'
+import { TextInput, View, type TextStyle, type ViewStyle } from 'react-native'
+import { Loading, Svg } from '../../design_kit'
 import { osName } from '../../platform/os'
 import { formatCepToNumbers, formatCepWithDash } from '../texts/addressLines'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
@@ -57,7 +57,7 @@ export function CepInputField({ cep, isFetching, hasFreightError, onSubmitCep }:
         value={formatCepWithDash(digits)}
       />
       {isFetching ? (
-        <ActivityIndicator size="small" color={brandColor} />
+        <Loading color={brandColor} />
       ) : (
         digits !== '' && (
           <LoadingWrapper accessibilityLabel="Limpar" onPress={empty} style={clear}>

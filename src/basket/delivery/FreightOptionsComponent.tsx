@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
-import { ActivityIndicator, View, type TextStyle, type ViewStyle } from 'react-native'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { FadeIn } from '../../brand_views'
 import { logFailure } from '../../core/failures'
-import { ShimmerLine } from '../../design_kit'
+import { Loading, ShimmerLine } from '../../design_kit'
 import { allowKelmPrimeFreight } from '../config/flags'
 import { updateDelivery } from '../services/updateDelivery'
 import { isLogged } from '../store/customer'
@@ -66,7 +66,7 @@ export function FreightOptionsComponent({
           {shouldShowPrimeBanner(state) && (
             <FadeIn visible delay={100 + 400 * options.length} duration={1500}>
               {state.staticContent.isFetching ? (
-                <ActivityIndicator size="large" color={brandColor} />
+                <Loading size="lg" color={brandColor} />
               ) : (
                 <PrimeBanner onAdd={onShowPrimeBanner} />
               )}

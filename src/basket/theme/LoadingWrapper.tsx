@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import { ActivityIndicator, TouchableOpacity, View, type PressableProps, type ViewStyle } from 'react-native'
+import { TouchableOpacity, View, type PressableProps, type ViewStyle } from 'react-native'
 import type { StyleProp } from 'react-native'
-import { usePress } from '../../design_kit'
+import { Loading, usePress } from '../../design_kit'
 import { osName } from '../../platform/os'
 import { PressArea } from '../../platform/PressArea'
 import { useBasketTheme } from './BasketThemeProvider'
@@ -22,7 +22,11 @@ export function LoadingWrapper({ children, style, isLoading, loadingColor, ...ar
   return (
     <PressArea ripple="#0003" {...press}>
       <View style={[style, isLoading && hidden]}>{children}</View>
-      {isLoading && <ActivityIndicator color={loadingColor ?? brandColor} style={over} />}
+      {isLoading && (
+        <View style={over}>
+          <Loading color={loadingColor ?? brandColor} />
+        </View>
+      )}
     </PressArea>
   )
 }
@@ -46,4 +50,4 @@ type LoadingWrapperProps = Pick<
 }
 
 const hidden: ViewStyle = { opacity: 0 }
-const over: ViewStyle = { position: 'absolute', inset: 0 }
+const over: ViewStyle = { position: 'absolute', inset: 0, justifyContent: 'center' }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
-import { ActivityIndicator, View, type ViewStyle } from 'react-native'
+import { View, type ViewStyle } from 'react-native'
+import { Loading } from '../../design_kit'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
 
@@ -40,7 +41,12 @@ type RadioOptionProps = {
 
 function RadioMark({ isSelected, isBusy }: Pick<RadioOptionProps, 'isSelected' | 'isBusy'>) {
   const { brandColor } = useBasketTheme()
-  if (isBusy) return <ActivityIndicator color={brandColor} style={place} />
+  if (isBusy)
+    return (
+      <View style={place}>
+        <Loading color={brandColor} />
+      </View>
+    )
   return (
     <View style={[ring, isSelected && { borderColor: brandColor }]}>
       {isSelected && <View style={[dot, { backgroundColor: brandColor }]} />}

@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { ActivityIndicator, Image, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
+import { Image, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
-import { Touchable } from '../../design_kit'
+import { Loading, Touchable } from '../../design_kit'
 import { raised } from '../../platform/raised'
 import { LinkArea } from '../parts/LinkArea'
 import { CopyCouponButton } from './CopyCouponButton'
@@ -58,7 +58,11 @@ function BandPicture({ address }: { address?: string }) {
         style={{ height: 50 }}
         onLoadEnd={() => setLoading(false)}
       />
-      {isLoading && <ActivityIndicator color="white" style={{ position: 'absolute', alignSelf: 'center' }} />}
+      {isLoading && (
+        <View style={{ position: 'absolute', alignSelf: 'center' }}>
+          <Loading color="white" />
+        </View>
+      )}
     </View>
   )
 }

@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native'
 import { FadeIn, Text } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
+import { Loading } from '../../design_kit'
 import { raised } from '../../platform/raised'
 
 /** Covers the screen while its filters reload. */
@@ -13,7 +14,7 @@ export function FilterLoadingOverlay({
     <View style={layer}>
       <FadeIn visible duration={100} style={veil} />
       <View style={box}>
-        <ActivityIndicator size="large" color={BrandManager.colors.loading} />
+        <Loading size="lg" color={BrandManager.colors.loading} />
         <Text style={[text, { fontSize: BrandManager.font.size.sm }]}>{title}</Text>
       </View>
     </View>

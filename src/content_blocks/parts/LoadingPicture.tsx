@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { ActivityIndicator, View } from 'react-native'
+import { View } from 'react-native'
 import { BrandManager } from '../../core/brand'
+import { Loading } from '../../design_kit'
 import { ProductPicture } from './ProductPicture'
 
 /** A product's picture, with a busy indicator until it has come. */
@@ -9,7 +10,7 @@ export function LoadingPicture({ image, width, height }: LoadingPictureProps) {
   const isLoading = image && settled !== image
   return (
     <View style={{ width, height, justifyContent: 'center' }}>
-      {isLoading && <ActivityIndicator color={BrandManager.colors.primary} />}
+      {isLoading && <Loading color={BrandManager.colors.primary} />}
       <ProductPicture
         image={image}
         onLoadEnd={() => setSettled(image ?? undefined)}

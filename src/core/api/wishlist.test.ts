@@ -125,3 +125,9 @@ test('answers that lack their fields give empty ones', async () => {
   expect(await service.createTemporaryList()).toBe('')
   expect(await service.getDefaultWishlistProductSkus()).toEqual([])
 })
+
+test('the ids of saved variations are texts like those of products, whatever kind of value comes', async () => {
+  const { phone, service } = start()
+  await phone.breakBackEnd({ match: 'list', body: { products: [{ sku: 123 }, { sku: '0456' }, {}, null] } })
+  expect(await service.getDefaultWishlistProductSkus()).toEqual(['123', '0456'])
+})

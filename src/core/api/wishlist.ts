@@ -1,4 +1,5 @@
 import type { HttpResponse } from '../../platform/http'
+import { readRecords, readText } from '../answers'
 import { appEvents } from '../events'
 import { orElse, type Missing } from '../failures'
 import { credentials } from './credentials'
@@ -75,7 +76,7 @@ export class BrennocService {
   getDefaultWishlistProductSkus(limit = 100, offset = 0) {
     return orElse('getDefaultWishlistProductSkus error >>', [], async () => {
       const { data } = await this.client.getProductsFromList({ limit, offset })
-      return (data.products ?? []).map(({ sku }) => sku)
+      return readRecords(data.products, ({ sku }) => readText(sku))
     })
   }
 

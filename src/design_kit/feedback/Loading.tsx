@@ -1,7 +1,7 @@
 import { ActivityIndicator, View } from 'react-native'
 import { useTheme, type DesignTheme } from '../theme/theme'
 
-/** The kit's busy indicator. */
+/** The busy indicator of the kit and of all features. Screen readers hear that something is loading. */
 export function Loading({ size, color: given, theme }: LoadingProps) {
   const { color, brand } = useTheme(theme)
   return (

@@ -1,4 +1,4 @@
-import { readRecords } from '../../core/answers'
+import { readRecords, readText } from '../../core/answers'
 import { address } from '../../platform/address'
 import { getFreshCredentials, store } from '../../wishlist'
 import type { ExploreProduct } from '../store/records'
@@ -6,7 +6,7 @@ import type { ExploreSession } from '../store/sessionSlice'
 import { clientAt } from './exploreClient'
 import { chosenSkuId, getSavedProductParams } from './productRules'
 
-type Saved = { prodId?: string; properties?: { productId?: string } }
+type Saved = { prodId?: string; properties?: { productId?: unknown } }
 
 /** The ids of the products that the customer saved: from the service, else from the favourites' store. */
 export async function fetchSavedIds(session: ExploreSession, signal?: AbortSignal) {
@@ -16,7 +16,7 @@ export async function fetchSavedIds(session: ExploreSession, signal?: AbortSigna
   const saved: readonly Saved[] = Array.isArray(data.products)
     ? readRecords(data.products)
     : store().getState().wishlist.wishlistItems
-  return new Set(saved.map(({ prodId, properties }) => properties?.productId ?? prodId))
+  return new Set(saved.map(({ prodId, properties }) => readText(properties?.productId) ?? prodId))
 }
 
 /** Whether the product is saved now; a visitor has no list to save it in. */

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { products } from '../../../backends/catalogue/products'
 import { exploreSettings } from '../../../preview/shell/exploreSettings'
 import { startPhone, world } from '../../../testing/phone'
 import { appEvents } from '../../core/events'
@@ -45,6 +46,14 @@ test('a double tap saves a product once by its heart, and opens it once, which t
   expect(shell.links[0]).toMatch(/^pilo:\/\/produto\/\d+\?pfm_carac=favoritos/)
   const [, id] = /produto\/(\d+)/.exec(shell.links[0]!)!
   await waitFor(() => expect(shell.storage['@EXPLORE_LAST_VIEWED_PRODUCTS:7001']).toBe(`["${id}"]`))
+})
+
+test('what is saved has a full heart, also where its id comes as a number', async () => {
+  const { show, breakBackEnd } = openFeed()
+  const saved = products.map(({ id }) => ({ properties: { productId: Number(id) } }))
+  await breakBackEnd({ match: 'GET /wishlist/wishlist/product', body: { products: saved } })
+  show()
+  expect(await screen.findAllByRole('button', { name: /^Tirar dos favoritos/ })).toBeTruthy()
 })
 
 test('a heart asks again for a login that the shell never answered, and saves once', async () => {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
-import { ActivityIndicator, ScrollView, View, type ViewStyle } from 'react-native'
+import { ScrollView, View, type ViewStyle } from 'react-native'
+import { Loading } from '../../design_kit'
 import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
 import { groceryTheme } from '../ui/groceryTheme'
 import { TextButton } from '../ui/TextButton'
@@ -19,7 +20,9 @@ export function AddressList() {
   return (
     <ScrollView style={{ flex: 1 }} contentContainerStyle={list}>
       {!isKnown && pending.getAll && (
-        <ActivityIndicator size="large" color={groceryTheme.colors.primary} style={{ margin: 30 }} />
+        <View style={{ margin: 30 }}>
+          <Loading size="lg" color={groceryTheme.colors.primary} />
+        </View>
       )}
       {!addresses && pending.getAll === false && <Failure />}
       <View accessibilityRole="radiogroup">

@@ -63,7 +63,8 @@ export function PostalCodeDialog({ cancelText = 'Cancelar', onConfirm, onDismiss
           icon="ICON_GPS"
           text="Usar minha localização"
           isBusy={isLocating}
-          onPress={locate}
+          // The promise isn't returned: a cancelled search, which the device may never end, would block the next one.
+          onPress={() => void locate()}
         />
       )}
       <Button

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert } from 'react-native'
+import { passASecond } from '../../../testing/passASecond'
 import { startPhone } from '../../../testing/phone'
 import { ask } from '../dialogs/ask'
 import { groceryStore } from '../store/groceryStore'
@@ -46,6 +47,14 @@ test.each([
   await act(settled)
   expect(screen.getByText('Usar minha localização')).toBeTruthy()
   expect(screen.getByLabelText('CEP')).toHaveProp('value', cep)
+})
+
+test('after a postal code was typed the position can be asked for again, though the device never answered', async () => {
+  await startLocating()
+  type('5003')
+  passASecond()
+  fireEvent.press(screen.getByText('Usar minha localização'))
+  expect(screen.getByLabelText('Usar minha localização')).toBeBusy()
 })
 
 test.each([

@@ -1,15 +1,12 @@
-import { ActivityIndicator, View, type ViewStyle } from 'react-native'
+import { View, type ViewStyle } from 'react-native'
+import { Loading } from '../../design_kit'
 import { groceryTheme } from '../ui/groceryTheme'
 
 /** Shows that a request is on its way. Over a dialog it also blocks touches, which would change more. */
 export const BusyOverlay = ({ blocks = false }: { blocks?: boolean }) => (
-  <View
-    aria-busy
-    accessibilityLabel="Carregando"
-    style={[cover, { pointerEvents: blocks ? 'auto' : 'none' }]}
-  >
+  <View aria-busy style={[cover, { pointerEvents: blocks ? 'auto' : 'none' }]}>
     <View style={card}>
-      <ActivityIndicator size="large" color={groceryTheme.colors.primary} />
+      <Loading size="lg" color={groceryTheme.colors.primary} />
     </View>
   </View>
 )

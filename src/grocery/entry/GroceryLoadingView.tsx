@@ -1,10 +1,11 @@
-import { ActivityIndicator, View, type ViewStyle } from 'react-native'
+import { View, type ViewStyle } from 'react-native'
+import { Loading } from '../../design_kit'
 import { groceryTheme } from '../ui/groceryTheme'
 
 /** Shows until the partner knows the customer. */
 export const GroceryLoadingView = () => (
   <View aria-busy style={page}>
-    <ActivityIndicator size="large" color={groceryTheme.colors.primary} />
+    <Loading size="lg" color={groceryTheme.colors.primary} />
   </View>
 )
 

@@ -1,6 +1,7 @@
 import { useState, type Ref } from 'react'
-import { ActivityIndicator, View, type ViewStyle } from 'react-native'
+import { View, type ViewStyle } from 'react-native'
 import { Placeholder } from '../../brand_views'
+import { Loading } from '../../design_kit'
 import { AboveKeyboard } from '../../platform/AboveKeyboard'
 import { WebPage, type WebPageHandle, type WebPageProps } from '../../platform/WebPage'
 import { useGroceryConfig } from '../api/groceryConfig'
@@ -38,7 +39,7 @@ export function PartnerPage({ address, onMessage, mayOpen = everywhere, ...props
       />
       {isLoading && (
         <View aria-busy style={[cover, hidesWhileLoading ? white : through]}>
-          <ActivityIndicator size="large" color={groceryTheme.colors.primary} />
+          <Loading size="lg" color={groceryTheme.colors.primary} />
         </View>
       )}
     </AboveKeyboard>

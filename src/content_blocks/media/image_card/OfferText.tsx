@@ -1,12 +1,18 @@
-import { ActivityIndicator, View, type TextStyle, type ViewStyle } from 'react-native'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
+import { Loading } from '../../../design_kit'
 import type { OfferSummary } from './offerSummary'
 import { textScale } from './textScale'
 
 /** An offer's name and price, laid over the top of its picture. */
 export function OfferText({ offer, busyColour }: { offer?: OfferSummary; busyColour?: string }) {
   const scale = textScale()
-  if (!offer) return <ActivityIndicator size="small" color={busyColour} style={top} />
+  if (!offer)
+    return (
+      <View style={top}>
+        <Loading color={busyColour} />
+      </View>
+    )
   const { name, integer = '', cents } = offer
   // A long price is smaller, for the picture may fill half a screen.
   const size = Math.min(28, 140 / integer.length) * scale

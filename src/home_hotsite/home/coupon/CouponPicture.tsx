@@ -1,5 +1,6 @@
 import { useState } from 'react'
-import { ActivityIndicator, Image, useWindowDimensions, View } from 'react-native'
+import { Image, useWindowDimensions, View } from 'react-native'
+import { Loading } from '../../../design_kit'
 
 /** An editor's picture above or below the coupon, whole in its box. */
 export function CouponPicture({ address }: { address?: string }) {
@@ -10,7 +11,11 @@ export function CouponPicture({ address }: { address?: string }) {
   return (
     <View style={[box, { justifyContent: 'center' }]}>
       <Image source={{ uri: address }} resizeMode="contain" style={box} onLoadEnd={() => setLoading(false)} />
-      {loading && <ActivityIndicator color="white" style={{ position: 'absolute', alignSelf: 'center' }} />}
+      {loading && (
+        <View style={{ position: 'absolute', alignSelf: 'center' }}>
+          <Loading color="white" />
+        </View>
+      )}
     </View>
   )
 }

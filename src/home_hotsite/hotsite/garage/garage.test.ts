@@ -47,10 +47,14 @@ test.each([
   expect(screen.state.loading).toBe(false)
 })
 
-test('a page that opens filtered by a vehicle knows its code, and says nothing on whether another vehicle fits', async () => {
-  const { screen } = await openTyres()
+test('a page that opens filtered by a vehicle knows only that one, and none once the filter is cleared', async () => {
+  const { phone, screen } = await openTyres()
   const filters = [{ id: 'dovrik[CODIGOFIPE]', value: '001234-5', fixed: true }]
   screen.setState({ slugResult: { ...screen.state.slugResult, filters } })
   expect(vehicleFilter(screen.state)).toMatchObject({ filtered: true, fipeCode: '001234-5' })
   await expect(seeCompatibility(screen, { fipeCode: '009999-9' })).resolves.toEqual({ compatibility: null })
+
+  clearGarageFilters(screen)
+  await phone.settled()
+  expect(vehicleFilter(screen.state)).toMatchObject({ filtered: false, fipeCode: undefined })
 })

@@ -19,16 +19,21 @@ export function setFipeCode({ fipeCodeFiltered, slugResult }: ListingState) {
   return fipeCodeFiltered || (/fipe-([^/?#]+)/.exec(inPath)?.[1] ?? filter?.value)
 }
 
-/** Whether the listing is filtered by a vehicle, by which one, and whether the garage has any. */
+/**
+ * Whether the listing is filtered by a vehicle, by which one, and whether the garage has any. The customer can clear the
+ * filter that the page opened with, too.
+ */
 export function vehicleFilter(
   state: ListingState,
-  filtered = state.garageFilterApplied || checkGarageFiltered(state),
+  filtered = state.garageFilterApplied || (!isCleared(state) && checkGarageFiltered(state)),
 ) {
   const { garageHasItems, totalFilteredProducts, lastGarageFilters = none } = state
   return {
     filtered,
     filters: lastGarageFilters,
     hasItems: garageHasItems ?? ((filtered && totalFilteredProducts > 0) || undefined),
-    fipeCode: state.fipeCodeFiltered === false ? undefined : setFipeCode(state),
+    fipeCode: isCleared(state) ? undefined : setFipeCode(state),
   }
 }
+
+const isCleared = ({ fipeCodeFiltered }: ListingState) => fipeCodeFiltered === false

@@ -1,14 +1,7 @@
-import {
-  ActivityIndicator,
-  Image,
-  Pressable,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native'
+import { Image, Pressable, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
+import { Loading } from '../../../design_kit'
 import { ink } from '../parts/looks'
 
 /** Adds a product to the basket, then changes its quantity. */
@@ -52,7 +45,7 @@ export function StoreQuantityButton(props: StoreQuantityButtonProps) {
       )}
       {loading && (
         <View style={cover}>
-          <ActivityIndicator color="white" />
+          <Loading color="white" />
         </View>
       )}
       <View style={[frame, { borderColor: quantity ? '#e0e0e0' : accent }]} />
