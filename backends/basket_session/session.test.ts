@@ -191,3 +191,25 @@ test.each([
     expect(Object.fromEntries(Object.keys(lines).map((start) => [start, textOf(start)]))).toEqual(lines)
   },
 )
+
+test('a basket of several stores can be reduced to the online products, or to what one store hands over or sends', async () => {
+  const { customerId, token: accessToken } = people.gabi
+  const reply = await createBackEnds().request(
+    '/worlds/test/basket-session/ovra/api/v1/bff-checkout/session/create',
+    {
+      method: 'POST',
+      body: JSON.stringify({ customerId, cartId: `carrinho-${customerId}` }),
+      headers: { 'access-token': accessToken },
+    },
+  )
+  type Choice = { id?: string; payload: { products: object[]; productsToBeRemoved: string } }
+  const choices = payloadOf((await reply.json()) as Answer, 'o2o-conflict-modal') as unknown as Choice[]
+  expect(
+    choices.map(({ id, payload }) => [id, payload.products.length, payload.productsToBeRemoved]),
+  ).toEqual([
+    [undefined, 1, 'l1,l2,l3,l4'],
+    ['501', 2, 'l3,l4,l5'],
+    ['502', 1, 'l1,l2,l4,l5'],
+    ['503', 1, 'l1,l2,l3,l5'],
+  ])
+})
