@@ -11,12 +11,12 @@ export const addressesOf = (world: World, person: Person) => [...person.addresse
 /** The address for an order: the chosen one, else the customer's own or any other with the postal code. */
 export function destinationOf(world: World, person: Person, addressId?: string | null, cep?: string | null) {
   const addresses = addressesOf(world, person)
-  const digits = cep?.replace(/\D/g, '')
+  const digits = cep?.replace(/\D/g, '') ?? ''
   const own =
     addresses.find(({ id }) => id === addressId) ??
     addresses.find((address) => address.cep.replace('-', '') === digits)
-  const place = digits ? addressAt(digits) : undefined
-  return own ?? (place && digits ? unnamed(place, digits) : addresses[0])
+  const place = addressAt(digits)
+  return own ?? (place ? unnamed(place, digits) : addresses[0])
 }
 const unnamed = (
   { address: street = '', neighborhood = '', city, state }: Place,

@@ -34,6 +34,11 @@ export class World {
     return new Date(Date.now() + this.ahead + hours * 3_600_000)
   }
 
+  /** The hour of the day in São Paulo, which is three hours behind UTC. */
+  get hour() {
+    return this.time(-3).getUTCHours()
+  }
+
   /** A time in the past, rounded to the hour so that it stays the same from one request to the next. */
   past(hours: number) {
     const hour = 3_600_000

@@ -1,6 +1,6 @@
 import { backEnd, type BackEndContext } from '../world'
 import { stateAsked } from './customer'
-import { hourIn, marketsIn, nextDelivery, type GroceryMarket } from './markets'
+import { marketsIn, nextDelivery, type GroceryMarket } from './markets'
 import { plan } from './plan'
 
 /** The partner's gateway: the markets near a place, and the subscription. */
@@ -10,7 +10,7 @@ export const groceryGateway = backEnd()
   .get('/prime/v1/user', (context) => context.json([]))
   .get('/bff/stores/v1', (context) => {
     const state = stateAsked(context)
-    const version = `mercados-${state?.code ?? 'nenhum'}-${hourIn(context.var.world)}h`
+    const version = `mercados-${state?.code ?? 'nenhum'}-${context.var.world.hour}h`
     const headers = { 'x-tuk-integrity': version }
     if (context.req.header('x-tuk-integrity') === version) return context.body(null, 304, headers)
     return context.json(

@@ -77,12 +77,9 @@ export const groceryMarkets: GroceryMarket[] = [
   },
 ]
 
-/** The hour of the day in São Paulo. */
-export const hourIn = (world: World) => world.time(-3).getUTCHours()
-
 /** The time of delivery or pick-up for an order placed now. */
 export const nextDelivery = ({ delivers, until = 24 }: GroceryMarket, world: World) =>
-  hourIn(world) < until ? delivers : delivers.replace('hoje', 'amanhã')
+  world.hour < until ? delivers : delivers.replace('hoje', 'amanhã')
 
 /** The north isn't served yet. */
 export const marketsIn = (state?: State) =>

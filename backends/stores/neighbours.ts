@@ -90,7 +90,7 @@ export const findNeighbour = (id?: string) => neighbours.find((store) => store.i
 export function shownNeighbour(store: Neighbour, { world, origin }: { world: World; origin: string }) {
   const { id, sellerId, name, street, number, neighborhood, opens, closes, latitude, longitude } = store
   const address = `${street}, ${number}, ${neighborhood}, São Paulo/SP`
-  const hour = world.time(-3).getUTCHours()
+  const { hour } = world
   return {
     id,
     sellerId,

@@ -9,11 +9,7 @@ type Question = { sku?: string; latitude?: string; longitude?: string; type?: st
 const weekdays = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday']
 const hours = { start: '10', end: '21' }
 const schedules = Object.fromEntries(weekdays.map((weekday) => [weekday, hours]))
-/** São Paulo is three hours behind UTC. */
-const isOpen = (world: World) => {
-  const hour = world.time(-3).getUTCHours()
-  return hour >= 10 && hour < 21
-}
+const isOpen = ({ hour }: World) => hour >= 10 && hour < 21
 
 /** The stores near a position where a SKU can be picked up: today, or on a scheduled day. */
 export function storesWith({ sku = '', latitude, longitude, type }: Question, world: World) {
