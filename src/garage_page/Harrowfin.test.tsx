@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { vehicles } from '../../backends/catalogue/vehicles'
+import { passASecond, stopClock } from '../../testing/passASecond'
 import { startPhone, type PhoneOptions } from '../../testing/phone'
 import { getLoginStore } from '../core/session'
 import { vehicleMemory } from '../vertical_widgets'
@@ -205,4 +206,22 @@ test('a vehicle that is saved at last closes no dialog that was opened since', a
   await shows('Veloce Pista 2.0 Cupê Manual')
   await act(phone.settled)
   expect(screen.getByText('sim, excluir veículo')).toBeOnTheScreen()
+})
+
+test('a visitor can ask again for a login that was never answered; a double press asks once', async () => {
+  stopClock()
+  const { open, shell, settled } = openGarage()
+  const { Navigation } = shell.modules
+  const requestLogin = jest.fn(Navigation!.requestLogin).mockReturnValueOnce(new Promise(() => undefined))
+  Navigation!.requestLogin = requestLogin
+  open()
+  const link = await screen.findByText(/faça\so\slogin/)
+  for (const logins of [1, 2]) {
+    fireEvent.press(link)
+    fireEvent.press(link)
+    await act(settled)
+    expect(requestLogin).toHaveBeenCalledTimes(logins)
+    passASecond()
+  }
+  await shows(brisa)
 })

@@ -4,7 +4,8 @@ import { contentBlocks } from '../content_blocks'
 import { setBlocks, setPublishedTypes } from '../content_engine'
 import { BrandManager, type BrandPlugin } from '../core/brand'
 import { createBugsnag } from '../core/crash'
-import { followCustomer } from '../core/session'
+import { savedByVisitor } from '../core/favourites'
+import { followCustomer, onCustomerChange } from '../core/session'
 import { callShell } from '../core/shell'
 import { osName } from '../platform/os'
 import type { AppInfo } from './appInfo'
@@ -33,6 +34,7 @@ export function init({ brand, appInfo, brandModulesConfigs, brandPlugins }: Init
   globalThis.httpClientConfigs = { ...appInfo, platform: osName, brand: BrandManager.brand }
   callShell('ShellEventManager', 'setBundleInfo', { bundleVersion })
   void followCustomer()
+  onCustomerChange((customerId) => savedByVisitor.claim(customerId))
   setBlocks(contentBlocks)
   setPublishedTypes(publishedTypes)
   setBrandScreens(brandModulesConfigs)

@@ -6,7 +6,7 @@ import type { ScreenProperties } from '../core/config'
 import { openDeeplink } from '../core/links'
 import { useLoad } from '../core/loading'
 import { useCustomerChange } from '../core/session'
-import { AppContext, NativeBridge, useIsUncovered } from '../core/shell'
+import { AppContext, NativeBridge, useAppearances, useIsUncovered } from '../core/shell'
 import { PrimeScreen } from './PrimeScreen'
 import type { Subscription } from './subscriptionRules'
 
@@ -30,16 +30,24 @@ export function Dorer({ configs }: ScreenProperties) {
   )
 }
 
-/** Loads the customer's subscription. Customers without one are sent to the page that sells it. */
+/**
+ * Loads the customer's subscription, and again when the screen comes back: it may have been cancelled or renewed
+ * meanwhile. Until the new answer arrives, and if none does, the page stays as it is. Customers without a subscription
+ * are sent to the page that sells it.
+ */
 function CustomersSubscription({ configs }: Pick<ScreenProperties, 'configs'>) {
-  const { state } = useLoad('subscription', loadSubscription)
-  if (state.status === 'failed') return <Placeholder action="voltar" onRetry={close} />
-  const subscription = state.status === 'ready' ? state.data : null
+  const { state, reload } = useLoad('subscription', loadSubscription)
+  const [subscription, setSubscription] = useState<Subscription | null>(null)
+  if (state.status === 'ready' && state.data !== subscription) setSubscription(state.data)
+  useAppearances(subscription ? configs.screen_id : undefined, reload)
+  if (state.status === 'failed' && !subscription) return <Placeholder action="voltar" onRetry={close} />
   return <PrimeScreen configs={configs} subscription={subscription} onClose={close} />
 }
 
-async function loadSubscription(): Promise<Subscription | null> {
+async function loadSubscription(signal: AbortSignal): Promise<Subscription | null> {
   const user = await AppContext.getUserInfo()
+  // Whoever has left the screen isn't sent away from the next one.
+  if (signal.aborted) return null
   if (!user) throw new Error('Sem cliente')
   if (!user.isPrime) {
     close()

@@ -83,6 +83,30 @@ test('another customer sees nothing of the previous one, and is sent away only o
   await waitFor(() => expect(shell.links).toEqual(['pilo://navigation/prime']))
 })
 
+test('a trial that was cancelled on another screen shows that on return, and stays in place meanwhile', async () => {
+  const phone = await answers('ACTIVE', 'TRIAL', 10.5)
+  const leave = await screen.findByText('não quero continuar com o prime')
+  const comeBack = () => act(async () => phone.shell.emit('screenDidAppear', { screen_id: 'Dorer-1' }))
+  const match = 'customer-prime/7001?'
+  await phone.breakBackEnd({ match, status: 500, times: 1 })
+  await comeBack()
+  await act(phone.settled)
+  expect(leave).toBeOnTheScreen()
+
+  const body = {
+    expiration: new Date(Date.now() + 10.5 * day).toISOString(),
+    orderId: '02/7',
+    _warnings: [{ code: 'TRIAL_RENOVATION_CANCELED' }],
+  }
+  await phone.breakBackEnd({ match, body })
+  const answer = phone.holdBackEnd(match)
+  await comeBack()
+  expect(leave).toBeOnTheScreen()
+  answer()
+  expect(await screen.findByText('continuar com o prime')).toBeOnTheScreen()
+  expect(leave).not.toBeOnTheScreen()
+})
+
 test('a failure offers the way back', async () => {
   const phone = startPhone({ customer: 'ana' })
   await phone.breakBackEnd({ match: '7001/subscription', body: {} })

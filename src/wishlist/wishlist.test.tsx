@@ -71,13 +71,18 @@ test('a visitor who logs in finds everything in one list, and nothing of it afte
   expect(await screen.findByText(/^Guarde aqui os produtos/)).toBeTruthy()
 })
 
-test.each<[string, PersonKey[], number]>([
-  ['is merged for the customer who logs in next, when the list opens', ['ana'], 1],
-  ['is never given to a later customer', ['bruno', 'ana'], 0],
-])('what a visitor saved elsewhere %s', async (_case, customers, joined) => {
+const noteBeforeRestart = ({ storage }: { storage: Record<string, string> }) =>
+  Object.assign(storage, { SAVED_BY_VISITOR: 'true', SAVED_BY_VISITOR_CUSTOMER: '' })
+
+test.each<[string, PersonKey[], number, typeof noteBeforeRestart | typeof savedByVisitor.note]>([
+  ['is merged for the customer who logs in next, when the list opens', ['ana'], 1, savedByVisitor.note],
+  ['is never given to a later customer', ['bruno', 'ana'], 0, savedByVisitor.note],
+  ['is merged after a restart of the app, too', ['ana'], 1, noteBeforeRestart],
+  ['is never given to a later customer after a restart', ['bruno', 'ana'], 0, noteBeforeRestart],
+])('what a visitor saved elsewhere %s', async (_case, customers, joined, note) => {
   const { shell, open, breakBackEnd, requests } = startPhone()
   jest.spyOn(console, 'warn').mockImplementation()
-  savedByVisitor.note()
+  note(shell)
   for (const customer of customers) {
     shell.logout()
     shell.login(customer)

@@ -1,22 +1,24 @@
 import { orElse } from '../failures'
-import { customerRecord, onCustomerChange } from '../session'
+import { customerRecord } from '../session'
 
 const record = customerRecord<true>('SAVED_BY_VISITOR')
-const keep = (customerId?: string) =>
-  orElse('savedByVisitor error', undefined, () => record.write(true, customerId))
+
+/** One at a time, so that of two customers who log in at once the first gets the products. */
+let last: Promise<unknown> = Promise.resolve()
+function inTurn<Answer>(failed: Answer, run: () => Promise<Answer>) {
+  const answer = last.then(() => orElse('savedByVisitor error', failed, run))
+  last = answer
+  return answer
+}
 
 /**
  * Remembers that a visitor saved products while the wishlist was closed. They are added to the products of the customer
  * who logs in next, when the wishlist opens, however much later.
  */
 export const savedByVisitor = {
-  note() {
-    void keep()
-    const following = onCustomerChange((customerId) => {
-      following.remove()
-      void keep(customerId)
-    })
-  },
-  isMine: () => orElse('savedByVisitor error', false, async () => Boolean(await record.read())),
-  forget: () => orElse('savedByVisitor error', undefined, record.forget),
+  note: () => void inTurn(undefined, () => record.write(true, '')),
+  /** Called on each change of customer, since the app may have been restarted after the note. */
+  claim: (customerId: string) => void inTurn(undefined, () => record.claim(customerId)),
+  isMine: () => inTurn(false, async () => Boolean(await record.read())),
+  forget: () => inTurn(undefined, record.forget),
 }

@@ -20,6 +20,11 @@ export function customerRecord<Value>(key: string) {
     /** Pass the `customerId` that the value belongs to if the customer may have changed since. */
     write: (value: Value, customerId = customerNow()) =>
       storage.writeAll({ [key]: JSON.stringify(value), [ownerKey]: customerId }),
+    /** Gives a visitor's value to a customer who has logged in, before anybody has read it. */
+    async claim(customerId: string) {
+      const { [ownerKey]: owner } = await storage.readAll([ownerKey])
+      if (owner === '') await storage.writeAll({ [ownerKey]: customerId })
+    },
     forget: () => storage.removeAll([key, ownerKey]),
   }
 }

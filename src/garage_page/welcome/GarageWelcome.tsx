@@ -26,7 +26,7 @@ export function GarageWelcome() {
         aproveitar tudo que combina com ele, de autopeças a acessórios. Vamos lá?
       </Text>
       {isVisitor && (
-        <Touchable accessibilityRole="link" onPress={logIn} style={{ marginBottom: 30 }}>
+        <Touchable accessibilityRole="link" onPress={() => void logIn()} style={{ marginBottom: 30 }}>
           <Text textAlign="center" style={question}>
             Já possui veículos salvos em sua garagem?{' '}
             <Text strong color="primary">

@@ -13,19 +13,13 @@ import { isKnown, useOwner } from './useOwner'
 
 /** A customer's garage for a widget to show and change. */
 export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageSettings = {}) {
-  const { owner, hasLeft, ...login } = useOwner(credentials)
+  const { owner, hasLeft, logIn } = useOwner(credentials, onRefused)
   const [garage, setGarage] = useState<Garage>()
   const [shownTo, setShownTo] = useState<Owner['id']>()
   const [hasFailed, setFailed] = useState(false)
   const [notice, setNotice] = useState<NoticeKind>()
   const [loads] = useState(() => createRunner<SetStateAction<Garage | undefined>>(setGarage))
   const [steps] = useState(createCustomerSteps)
-
-  async function logIn() {
-    const whose = await login.logIn()
-    if (!whose && !hasLeft(owner)) onRefused?.()
-    return whose
-  }
 
   /** Loads the garage; undefined when that fails, or when a newer load has replaced it. */
   async function load(wish?: GarageWish, whose = owner) {

@@ -1,17 +1,26 @@
 import { useRef, useState } from 'react'
-import { currentCustomer, logIn as askToLogIn, useCustomerChange } from '../../core/session'
+import { currentCustomer, logIn as askToLogIn, loginGate, useCustomerChange } from '../../core/session'
 import type { Owner } from '../vehicles/vehicle'
 
 /** Whose garage a widget shows: that of the customer whom its host names, or who has logged in here since. */
-export function useOwner(given: Owner = {}) {
+export function useOwner(given: Owner = {}, onRefused?: () => void) {
   const [login, setLogin] = useState<{ owner: Owner; given: Owner }>()
   const owner = login && ownerKey(login.given) === ownerKey(given) ? login.owner : given
 
-  /** The customer, after a login where that is missing; nobody when they didn't log in. */
+  const [logInOnce] = useState(loginGate)
+  /**
+   * The customer, after a login where that is missing; nobody when they didn't log in, or when another press has asked
+   * for the same login.
+   */
   async function logIn() {
     if (isKnown(owner)) return hasLeft(owner) ? undefined : owner
-    const answer = await askLogin().catch(() => ({}))
-    if (!isKnown(answer)) return undefined
+    let answer: Owner = {}
+    const isLoggedIn = await logInOnce(async () => {
+      answer = await askLogin().catch(() => ({}))
+      return isKnown(answer)
+    })
+    if (isLoggedIn === false) onRefused?.()
+    if (!isLoggedIn) return undefined
     setLogin({ owner: answer, given })
     return answer
   }
