@@ -9,6 +9,7 @@ import { ask, whateverComes } from '../store/calls/ask'
 import { freightCall, storeFreightCall } from '../store/entities/freights'
 import type { PageThunk, ProductState } from '../store/productState'
 import { cartFreightCall } from '../store/session/cart'
+import { credentialsOf } from '../store/session/credentials'
 import { mountFreightId, type CartLine, type FreightProductLine, storeFreightKey } from './freightLines'
 import { getMessage } from './freightMessages'
 import { getFreightUrl, parseCartLine, parseProduct } from './freightRequest'
@@ -90,7 +91,8 @@ async function fetchQuote(
   const { cookies } = session
   const prime = isPrime(session)
   const opn = getOPN(location, cookies)
-  const url = getFreightUrl({ configuration, cep, products, opn, isPrime: prime, session })
+  const { customerId } = credentialsOf(state)
+  const url = getFreightUrl({ configuration, cep, products, opn, isPrime: prime, customerId, session })
   const { body, headers } = await fetchJSON<unknown>(url)
   const quoted = { cep, ...readFreight(body) }
   return {

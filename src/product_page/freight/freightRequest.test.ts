@@ -40,8 +40,8 @@ test('builds the address of a quote, with sorted parameters and encoded values',
       '&cep=01310100&opn=X%26Y&product=%7B%22sku%22:%221%22%7D&product=%7B%22sku%22:%22A%26B%22%7D',
   )
   const business = { ...configuration, saleSolution: 'DODURIDAZIDU' }
-  const cookies = { ...visitor, 'customer.id': 'c1' }
-  expect(getFreightUrl({ ...asked, configuration: business, isPrime: true, session: { cookies } })).toContain(
+  const customer = { isPrime: true, customerId: 'c1', session: { cookies: visitor } }
+  expect(getFreightUrl({ ...asked, ...customer, configuration: business })).toContain(
     '?c_business=b2b&c_prime=true&c_qarvDeviceType=app&c_qarvPid=pid%201&c_salesSolution=DODURIDAZIDU' +
       '&cep=01310100&customerId=c1',
   )

@@ -51,21 +51,22 @@ type QuoteRequest = {
   products: readonly string[]
   opn?: string
   isPrime?: boolean
+  customerId?: string
   session?: PageSession
 }
 /** The address of a quote for the products. */
-export function getFreightUrl({ configuration, cep, products, opn, isPrime, session }: QuoteRequest) {
+export function getFreightUrl({ configuration, cep, products, session, ...asked }: QuoteRequest) {
   const { cookies = {} } = session ?? {}
   const saleSolution = getSaleSolution(configuration, session)
   const address = withQuery(configuration.endpoints.freight, {
     c_business: isBusinessSale(saleSolution) ? 'b2b' : undefined,
-    c_prime: isPrime,
+    c_prime: asked.isPrime,
     c_qarvDeviceType: cookies.qarvDeviceType,
     c_qarvPid: cookies['QARV-PID'],
     c_salesSolution: saleSolution,
     cep,
-    customerId: cookies['customer.id'],
-    opn,
+    customerId: asked.customerId || undefined,
+    opn: asked.opn,
   })
   return address + products.map((product) => `&product=${encodeValue(product)}`).join('')
 }
