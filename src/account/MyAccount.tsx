@@ -19,19 +19,19 @@ export function MyAccount(properties: AccountProperties) {
  * screen that was asked for.
  */
 export function AccountScreens({ first, screenProps }: Start) {
-  const [changes, setChanges] = useState(0)
-  const [login, setLogin] = useState(screenProps.login)
-  const [start, setStart] = useState(first)
+  const [visit, setVisit] = useState({ number: 0, login: screenProps.login, first })
   const [shown] = useState(routes)
-  useCustomerChange((customerId) => {
-    setChanges((count) => count + 1)
-    setLogin(customerId ? undefined : 'after logout')
-    if (!login) setStart('Order')
-  })
+  useCustomerChange((customerId) =>
+    setVisit(({ number, login, first: asked }) => ({
+      number: number + 1,
+      login: customerId ? undefined : 'after logout',
+      first: login ? asked : 'Order',
+    })),
+  )
   return (
-    <AccountContext value={{ ...screenProps, login }}>
-      <NavigationRoot key={changes} navigation={accountNavigation}>
-        <Stack routes={shown} first={start} />
+    <AccountContext value={{ ...screenProps, login: visit.login }}>
+      <NavigationRoot key={visit.number} navigation={accountNavigation}>
+        <Stack routes={shown} first={visit.first} />
       </NavigationRoot>
     </AccountContext>
   )

@@ -74,8 +74,8 @@ export function openBasket(
   // refreshes an earlier session. On a busy phone that event can come before its listener exists, so a timer is the
   // fallback.
   const startsAtOnce = enableBFF || isSample || osName === 'ios'
-  const isTold = !isSample && (enableBFF || osName !== 'ios')
-  const lateStart = isTold ? setTimeout(basket.appear, 1000) : undefined
+  const loadsOnAppearance = !isSample && (enableBFF || osName !== 'ios')
+  const lateStart = loadsOnAppearance ? setTimeout(basket.appear, 1000) : undefined
   if (startsAtOnce) basket.start()
   show({ brand, isServerDriven: enableBFF })
   return () => {
