@@ -1,6 +1,8 @@
-// Checks the layers: imports only point down, between the folders of src/ and inside the features listed here.
+// Checks the layers: imports only point down, between the folders of src/ and inside the features listed here. Also
+// checks that each index.ts only re-exports, as the phone bundle needs it.
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
 import { dirname, join, normalize, relative } from 'node:path'
+import { hasOwnCode, indexFiles } from './skipIndexFiles.cjs'
 
 /** The layers of each folder, from the bottom up. What is in the same row can't import each other. */
 const layers = {
@@ -51,9 +53,16 @@ const layers = {
 /** Folders of src/ whose modules are imported directly. All others are imported through their index.ts. */
 const importedDirectly = ['platform']
 
-const faults = Object.entries(layers).flatMap(([root, rows]) =>
-  sourcesIn(root).flatMap((name) => faultsOf(root, rows, name)),
-)
+const faults = [
+  ...Object.entries(layers).flatMap(([root, rows]) =>
+    sourcesIn(root).flatMap((name) => faultsOf(root, rows, name)),
+  ),
+  ...indexFiles()
+    .filter(hasOwnCode)
+    .map(
+      (file) => `${relative('', file)}: an index.ts may only re-export; define names in files of their own`,
+    ),
+]
 if (faults.length) {
   console.error(faults.join('\n'))
   process.exit(1)

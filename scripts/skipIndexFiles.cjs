@@ -4,7 +4,7 @@ const { existsSync, readdirSync, readFileSync } = require('node:fs')
 const paths = require('node:path')
 
 const app = paths.join(__dirname, '../src')
-const reExport = /export \{([^}]*)\} from '(.+)'/g
+const reExport = /export (?:type )?\{([^}]*)\} from '(.+)'/g
 const known = new Map()
 
 /** For each name that a folder's index.ts exports, the file and the name that define it; null for any other path. */
@@ -54,3 +54,6 @@ module.exports.indexFiles = () =>
   readdirSync(app, { recursive: true })
     .filter((name) => name.endsWith('index.ts'))
     .map((name) => paths.join(app, name))
+
+/** Whether an index.ts has anything but re-exports: names that it defines itself can't be found. */
+module.exports.hasOwnCode = (indexFile) => readFileSync(indexFile, 'utf8').replace(reExport, '').trim() !== ''
