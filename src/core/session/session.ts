@@ -41,6 +41,8 @@ function followShell() {
 
 /** The customer as far as known, for code that can't wait for the shell; an empty text for nobody. */
 export const customerNow = () => sessionStore().getState().session.customerId
+/** Their token, likewise. */
+export const tokenNow = () => sessionStore().getState().session.token
 
 /** Applies an event of the shell. Partial ones, such as a new token, are ignored until the session is known. */
 export function hear(news?: SessionNews | null) {

@@ -68,6 +68,33 @@ test('loads the device’s cookies and the customer before its screen shows', as
   await waitFor(() => expect(cookies()['customer.api.token']).toBe(token))
 })
 
+test('a page that comes back keeps the subscription if the shell fails, and the renewed token if it is slow', async () => {
+  const phone = start({ customer: 'ana' })
+  open(phone, '1')
+  await screen.findByText('Produto 1')
+  const shellModule = phone.shell.modules.ShellEventManager!
+  const { getUser } = shellModule
+  const comeBack = () => act(async () => phone.shell.emit('screenDidAppear', { screen_id: 'ProductPage-1' }))
+
+  shellModule.getUser = () => Promise.reject(new Error('sem cliente'))
+  await comeBack()
+  await act(phone.settled)
+  expect(cookies()).toMatchObject({ c_prime: 'true', piloNick: 'Ana' })
+
+  let answer = () => {}
+  const late = new Promise<void>((resolve) => (answer = resolve))
+  shellModule.getUser = () => late.then(() => getUser!())
+  await comeBack()
+  shellModule.getUser = getUser
+  phone.shell.renewToken()
+  const { token } = phone.shell.credentials()
+  await act(async () => phone.shell.emit('refreshToken', { token }))
+  await waitFor(() => expect(cookies()['customer.api.token']).toBe(token))
+  answer()
+  await act(phone.settled)
+  expect(cookies()['customer.api.token']).toBe(token)
+})
+
 test('the stored region is replaced when the shell’s location has changed', async () => {
   const phone = start()
   phone.shell.storage['@cookie:persistentCep'] = '50030230'

@@ -26,7 +26,7 @@ export function PrimeExclusiveBuy({ offer, productId }: { offer?: OfferRecord; p
       </Text>
       <Button variant="prime" value="Seja Dorer" fullWidth disabled={!offer} onPress={subscribe} />
       {/* After the login, subscribers see the usual buy button instead. */}
-      <Link onPress={() => void act(async (isLoggedIn) => setNone(isLoggedIn))}>já sou cliente prime</Link>
+      <Link onPress={() => void act(({ isLoggedIn }) => setNone(isLoggedIn))}>já sou cliente prime</Link>
       {hasNone && (
         <Text size="xs" textAlign="center" accessibilityLiveRegion="polite">
           Esta conta ainda não tem a assinatura prime.

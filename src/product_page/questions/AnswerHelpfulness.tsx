@@ -1,7 +1,7 @@
 import { ownVoteOn, type AnswerRecord } from '../store/entities/questionRecord'
 import { useFeature } from '../store/pageHooks'
+import type { PageThunk } from '../store/productState'
 import type { Vote } from '../store/session/votes'
-import { usePageDispatch } from '../store/usePageState'
 import { useVote } from '../opinions/useVote'
 import { VoteButtons } from '../opinions/VoteButtons'
 import { postAnswerEvaluation } from './postAnswerEvaluation'
@@ -9,15 +9,16 @@ import { updateAnswerEvaluation } from './questions'
 
 /** The buttons to like or dislike an answer. */
 export function AnswerHelpfulness({ productId, questionId, answer }: AnswerHelpfulnessProps) {
-  const dispatch = usePageDispatch()
   const isOn = useFeature('likeAndDislike')
   const { id, evaluation } = answer
-  async function send(vote: Vote) {
-    const isTaken = await dispatch(postAnswerEvaluation({ questionId, answerId: id, vote }))
-    // All lists that show the answer take its votes from the question, so the question is reloaded.
-    if (isTaken) void dispatch(updateAnswerEvaluation(productId, questionId))
-    return isTaken
-  }
+  const send =
+    (vote: Vote): PageThunk<Promise<boolean>> =>
+    async (dispatch) => {
+      const isTaken = await dispatch(postAnswerEvaluation({ questionId, answerId: id, vote }))
+      // All lists that show the answer take its votes from the question, so the question is reloaded.
+      if (isTaken) void dispatch(updateAnswerEvaluation(productId, questionId))
+      return isTaken
+    }
   const { likes, dislikes } = evaluation ?? {}
   const subject = { id, record: answer, likes, dislikes, own: ownVoteOn(answer) }
   const votes = useVote(subject, 'answerEvaluation', send)

@@ -3,7 +3,7 @@ import { Alert, BoxUI, Button, Text, TextField, Title, View } from '../../design
 import { isRepeated } from '../requests/refusal'
 import { useAsCustomer } from '../customer/useAsCustomer'
 import { postFeedback } from '../opinions/postFeedback'
-import { usePageDispatch, usePageState } from '../store/usePageState'
+import { usePageState } from '../store/usePageState'
 import { somethingWrong } from '../opinions/failureTexts'
 import { AnswerText } from './AnswerText'
 import { Signature } from './Signature'
@@ -25,7 +25,6 @@ type ReportedAnswer = {
 
 /** Shows the reported answer, and asks what is wrong with it. */
 export function ReportAbuseForm({ question, answer }: ReportedAnswer) {
-  const dispatch = usePageDispatch()
   const { lastFetched, error } = usePageState(({ feedbackForm }) => feedbackForm)
   const [responseText, setText] = useState('')
   const { isBusy, act } = useAsCustomer('reportAbuse')
@@ -34,7 +33,7 @@ export function ReportAbuseForm({ question, answer }: ReportedAnswer) {
     contentType: 'answer',
     feedbackType: 'inappropriate',
   } as const
-  const send = () => void act(() => dispatch(postFeedback({ ...report, responseText })))
+  const send = () => void act(({ dispatch }) => dispatch(postFeedback({ ...report, responseText })))
   return (
     <View style={{ gap: 15 }}>
       <BoxUI variant="bordered" style={{ flexBasis: 'auto', gap: 10, borderRadius: 4 }}>

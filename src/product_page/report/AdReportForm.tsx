@@ -13,7 +13,7 @@ import {
 } from '../../design_kit'
 import { useAsCustomer } from '../customer/useAsCustomer'
 import { useBrand } from '../store/pageHooks'
-import { usePageDispatch, usePageState } from '../store/usePageState'
+import { usePageState } from '../store/usePageState'
 import { somethingWrong } from '../opinions/failureTexts'
 import { postReport } from './postReport'
 import { OrdersLink } from './OrdersLink'
@@ -31,7 +31,6 @@ const reasons = [
 
 /** The form to report an advertisement. */
 export function AdReportForm({ productId }: { productId: string }) {
-  const dispatch = usePageDispatch()
   const brand = useBrand()
   const inCase = (words: string) => getTextTransform(brand, words, true)
   const failure = usePageState(({ reportForm }) => reportForm.error)
@@ -44,7 +43,9 @@ export function AdReportForm({ productId }: { productId: string }) {
 
   function send() {
     if (!reportTypeId || !text) return setFaults(true)
-    void act(async (isLoggedIn) => isLoggedIn && dispatch(postReport(productId, { reportTypeId, text })))
+    void act(
+      ({ dispatch, isLoggedIn }) => isLoggedIn && dispatch(postReport(productId, { reportTypeId, text })),
+    )
   }
   function choose(place: number) {
     setReason(reasons[place]?.id ?? '')

@@ -3,13 +3,11 @@ import { isPickupStoreSeller, type OfferRecord } from '../../../offers'
 import { whateverComes } from '../../store/calls/ask'
 import { useConfiguration, useFeature } from '../../store/pageHooks'
 import { showModal } from '../../store/page/modal'
-import { usePageDispatch } from '../../store/usePageState'
 import { useAsCustomer } from '../../customer/useAsCustomer'
 import { postIvuOrder } from './postIvuOrder'
 
 /** Orders an offer for payment with the group's wallet, then opens a dialog with the next step or the failure. */
 export function IvuBuyButton({ offer }: { offer?: OfferRecord }) {
-  const dispatch = usePageDispatch()
   const { isBusy, act } = useAsCustomer('question')
   const configuration = useConfiguration()
   const isOn = useFeature('buyIvu')
@@ -17,10 +15,10 @@ export function IvuBuyButton({ offer }: { offer?: OfferRecord }) {
   if (isPickupStoreSeller({ configuration, seller: offer._embedded?.seller })) return null
 
   const order = () =>
-    act(async (isLoggedIn) => {
+    act(async ({ dispatch, isLoggedIn }) => {
       if (!isLoggedIn) return
       await whateverComes(dispatch(postIvuOrder()))
-      dispatch(showModal('order-ivu'))
+      await dispatch(showModal('order-ivu'))
     })
   return (
     <Button

@@ -37,10 +37,11 @@ test('a double tap on a store buys the product there once', async () => {
   await waitForElementToBeRemoved(() => screen.queryByText(/lojas encontradas/))
 })
 
-test('buys the product for delivery from a store to the postal code', async () => {
+test('buys the product for delivery from a store, also to a corrected postal code', async () => {
   const { shell, type } = await open()
-  type('01304-001')
+  type('01310-100')
   fireEvent.press(await screen.findByText('receba em casa'))
+  type('01304-001')
   expect(await screen.findByText(/São Paulo - SP - CEP: 01304001$/)).toBeTruthy()
   expect(screen.getByText(/^receba hoje · frete /)).toBeTruthy()
   fireEvent.press(screen.getByText('COMPRAR E RECEBER HOJE'))

@@ -7,7 +7,7 @@ export type AnswerVote = {
   readonly answerId: string
   readonly vote: Vote
 }
-export const answerVoteCall = defineCall<AnswerVote>('POST_ANSWER_EVALUATION')
+export const answerVoteCall = defineCall<AnswerVote>('POST_ANSWER_EVALUATION', { ofCustomer: true })
 export const answerEvaluation = entrySlice<CallFlags & { readonly lastVote?: AnswerVote }>(
   {},
   ({ follow }) => [follow(answerVoteCall, { answered: (lastVote) => ({ lastVote }) })],
