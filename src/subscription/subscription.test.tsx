@@ -83,6 +83,31 @@ test('another customer sees nothing of the previous one, and is sent away only o
   await waitFor(() => expect(shell.links).toEqual(['pilo://navigation/prime']))
 })
 
+test('news of its end that comes late closes no other screen: the page waits until it is in front', async () => {
+  const { shell, settled, open } = startPhone({ customer: 'ana' })
+  open('Dorer')
+  await screen.findByText('restam')
+  const { ShellEventManager } = shell.modules
+  let answer = () => {}
+  ShellEventManager!.getUser = () => new Promise((resolve) => (answer = () => resolve({ isPrime: false })))
+  const comeToFront = (id: string) => act(async () => shell.emit('screenDidAppear', { screen_id: id }))
+  const tellEnd = async () => {
+    answer()
+    await act(settled)
+    return shell.calls.filter(({ operation }) => operation === 'closeShellContainer').length
+  }
+
+  await comeToFront('Dorer-1')
+  await comeToFront('Hotsite-1')
+  expect(await tellEnd()).toBe(0)
+  await comeToFront('Dorer-1')
+  expect(await tellEnd()).toBe(1)
+  expect(shell.links).toEqual(['pilo://navigation/prime'])
+  // The shell may still report the page that it is closing.
+  await comeToFront('Dorer-1')
+  expect(await tellEnd()).toBe(1)
+})
+
 test('a trial that was cancelled on another screen shows that on return, and stays in place meanwhile', async () => {
   const phone = await answers('ACTIVE', 'TRIAL', 10.5)
   const leave = await screen.findByText('não quero continuar com o prime')

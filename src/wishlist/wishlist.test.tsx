@@ -97,6 +97,24 @@ test.each<[string, PersonKey[], number, typeof noteBeforeRestart | typeof savedB
   expect(merges).toHaveLength(joined * 2)
 })
 
+test('a visitor’s list that is refused for good hides the customer’s own only once, not after each start', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const { shell, open, breakBackEnd } = startPhone()
+  noteBeforeRestart(shell)
+  shell.login('ana')
+  await breakBackEnd({ match: 'merge-wishlist', status: 404 })
+  open('Wishlist')
+  await screen.findByText('TENTAR NOVAMENTE')
+  screen.unmount()
+
+  startPhone()
+  const restarted = startPhone({ customer: 'ana' })
+  Object.assign(restarted.shell.storage, shell.storage)
+  await restarted.breakBackEnd({ match: 'merge-wishlist', status: 404 })
+  restarted.open('Wishlist')
+  expect(await screen.findByText(smartphone)).toBeTruthy()
+})
+
 test('a failed list loads again on retry, and the bargains with it', async () => {
   const phone = startPhone({ customer: 'ana' })
   await phone.breakBackEnd({ match: '/top_discounted_favorites', status: 503, times: 1 })

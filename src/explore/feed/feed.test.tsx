@@ -3,6 +3,7 @@ import { products } from '../../../backends/catalogue/products'
 import { exploreSettings } from '../../../preview/shell/exploreSettings'
 import { startPhone, world } from '../../../testing/phone'
 import { appEvents } from '../../core/events'
+import { ShellScreen } from '../../core/shell'
 import { Explore } from '../entry/Explore'
 
 // Delayed reports mustn't run after their test has ended.
@@ -17,9 +18,11 @@ function openFeed({ hasChosen = true, isVisitor = false } = {}) {
     phone.shell.storage[`@EXPLORE_ONBOARDING_VIEWED:${customerId}`] = 'true'
   }
   const configs = { ...exploreSettings(world), module_name: 'explore', brand: 'pilo' as const }
+  const feed = <Explore customerId={customerId} token={token} configs={configs} />
   return {
     ...phone,
-    show: () => phone.draw(<Explore customerId={customerId} token={token} configs={configs} />),
+    feed,
+    show: () => phone.draw(feed),
     asked: async (part: string) =>
       (await phone.requests()).filter(({ method, path }) => `${method} ${path}`.includes(part)),
   }
@@ -124,4 +127,45 @@ test('who closes the first choice of profiles without one leaves the feed', asyn
   await screen.findByText('Selecione um ou mais perfis acima')
   act(() => shell.back())
   await waitFor(() => expect(shell.calls.map(({ operation }) => operation)).toContain('closeShellContainer'))
+})
+
+test('a visitor who logs in keeps the chosen profiles, and the next customer chooses others', async () => {
+  const { show, shell } = openFeed({ isVisitor: true })
+  show()
+  await screen.findAllByRole('button', { name: /^Favoritar/ })
+  act(() => {
+    shell.login('ana')
+    shell.login('bruno')
+  })
+  expect(await screen.findByText('Selecione um ou mais perfis acima')).toBeTruthy()
+  screen.unmount()
+  shell.login('ana')
+  show()
+  expect(await screen.findAllByRole('button', { name: /^Favoritar/ })).toBeTruthy()
+  expect(screen.queryByText('Descobrir produtos!')).toBeNull()
+})
+
+test('a feed asks for profiles again after a copy above it was closed without any', async () => {
+  const { draw, shell, feed } = openFeed({ hasChosen: false })
+  const comeToFront = (id: string) => act(async () => shell.emit('screenDidAppear', { screen_id: id }))
+  const screens = (...ids: string[]) => (
+    <>
+      {ids.map((id) => (
+        <ShellScreen key={id} id={id}>
+          {feed}
+        </ShellScreen>
+      ))}
+    </>
+  )
+  const question = 'Selecione um ou mais perfis acima'
+  const { rerender } = draw(screens('Explore-1'))
+  await screen.findByText(question)
+  rerender(screens('Explore-1', 'Explore-2'))
+  await comeToFront('Explore-2')
+  await screen.findByText(question)
+  act(() => shell.back())
+  await waitFor(() => expect(shell.calls.map(({ operation }) => operation)).toContain('closeShellContainer'))
+  rerender(screens('Explore-1'))
+  await comeToFront('Explore-1')
+  expect(await screen.findByText(question)).toBeTruthy()
 })

@@ -25,7 +25,7 @@ export const fetchCustomerClusters =
       const address = `${configs.customer_clusters_endpoint}${sitePage && `_${encodeValue(sitePage)}`}`
       const profiles = readProfiles((await clientAt(address, configs).get('')).data)
       if (!profiles) throw new Error('Perfis sem conteúdo')
-      const titles = await getSavedCustomerClustersIds(session)
+      const titles = await getSavedCustomerClustersIds(getState().session)
       if (!isSame()) return
       const hasOwnLimits = sitePage === 'livros_tag'
       const { children = [], min_price: minPrice, max_price: maxPrice } = profiles

@@ -10,9 +10,24 @@ const choiceKey = ({ customerId, sitePage }: Owner) =>
   Constants.SAVED_CUSTOMER_CLUSTERS_IDS_PREFIX + (sitePage && `${sitePage.toUpperCase()}:`) + customerId
 const viewedKey = ({ customerId }: Owner) => `@EXPLORE_ONBOARDING_VIEWED:${customerId}`
 
+/** One at a time, so that of two customers who log in at once the first gets the choice. */
+let lastClaim: Promise<void> = Promise.resolve()
+
+/** Gives a visitor's choice to the customer who logs in, unless that one has made another. */
+export const claimChoice = (owner: Owner) =>
+  (lastClaim = lastClaim.then(() =>
+    orElse('claimChoice error', undefined, async () => {
+      const own = choiceKey(owner)
+      const visitors = choiceKey({ ...owner, customerId: '' })
+      const { [own]: chosen, [visitors]: left } = await storage.readAll([own, visitors])
+      if (!chosen && left) await storage.writeAll({ [visitors]: '', [own]: left, [viewedKey(owner)]: 'true' })
+    }),
+  ))
+
 /** The titles of the saved profiles; an empty list where they can't be read. */
 export const getSavedCustomerClustersIds = (owner: Owner) =>
   orElse('getSavedCustomerClustersIds error', [], async () => {
+    await lastClaim
     const titles: unknown = JSON.parse((await storage.read(choiceKey(owner))) || '[]')
     return Array.isArray(titles) ? titles.map(String) : []
   })
@@ -20,6 +35,7 @@ export const getSavedCustomerClustersIds = (owner: Owner) =>
 /** Whether the customer has yet to choose profiles. */
 export const canLoadFirstLaunch = (owner: Owner) =>
   orElse('FirstLaunch error', true, async () => {
+    await lastClaim
     const [viewed, choice] = await Promise.all([viewedKey(owner), choiceKey(owner)].map(storage.read))
     return viewed !== 'true' || !choice
   })

@@ -2,6 +2,7 @@ import { combineReducers, configureStore, type ThunkAction, type UnknownAction }
 import { useDispatch, useSelector } from 'react-redux'
 import { createRunner, type Runner } from '../../core/loading'
 import { mirrorSession } from '../../core/session'
+import { claimChoice } from '../profiles/savedProfiles'
 import { customerReducer } from './customerSlice'
 import { detailReducer, type Location } from './detailSlice'
 import { recommendationsReducer } from './recommendationsSlice'
@@ -52,6 +53,13 @@ export function createExploreStore() {
     devTools: false,
     middleware: (standard) =>
       standard({ thunk: { extraArgument: tools }, serializableCheck: false, immutableCheck: false }),
+  })
+  // When somebody logs in, or the feed opens for another `sitePage`.
+  let { session } = store.getState()
+  store.subscribe(() => {
+    const before = session
+    session = store.getState().session
+    if (session !== before) void claimChoice(session)
   })
   mirrorSession(({ customerId, token }, before) => {
     // Cancels the former customer's requests.
