@@ -70,3 +70,20 @@ test.each<[string, CartRecord['constraints'], string[][]]>([
   ]
   expect(choices.map((products) => products.map(({ lineId }) => lineId))).toEqual(expected)
 })
+
+test('two stores of one seller are two choices, each with its own name', () => {
+  const inStore = (id: string, sellerStoreId: number) => ({ id, storeId: '1', product: { sellerStoreId } })
+  const state = basketState({
+    lines: [inStore('augusta', 502), inStore('santana', 504), inStore('both', 502)],
+  })
+  state.basketDomain.cart.data!.constraints = [differentStores]
+  state.basketDomain.stores.data = [
+    { id: '502', sellerId: 1, name: 'Loja Augusta' },
+    { id: '504', sellerId: 1, name: 'Loja Santana' },
+  ]
+  const choices = getPickUpInStoreConflictProducts(state)
+  expect(choices.map(({ name, products }) => [name, ...products.map(({ lineId }) => lineId)])).toEqual([
+    ['Loja Augusta', 'augusta', 'both'],
+    ['Loja Santana', 'santana'],
+  ])
+})

@@ -82,4 +82,10 @@ type ShellSettings = {
 }
 
 /** The basket's addresses, links, numbers and switches. An unknown brand has nothing but the shell's settings. */
-export type BasketConfig = Partial<BrandConstants> & Switches & ShellSettings & { env?: string }
+export type BasketConfig = Partial<BrandConstants> &
+  Switches &
+  ShellSettings & {
+    env?: string
+    /** Whether the delivery option that `queryParams` names no longer counts. */
+    isLinkedDeliveryOver?: boolean
+  }

@@ -92,16 +92,21 @@ test.each([
 })
 
 test.each([
-  ['whose record fails to load', { match: '/address/d6', status: 503 }],
-  ['out of reach', { match: 'zipCode=13280000', status: 422 }],
-])('choosing an address %s keeps the options of a typed postal code', async (_case, fault) => {
+  ['an address whose record fails to load', ['d6'], { match: '/address/d6', status: 503 }],
+  ['an address out of reach', ['d6'], { match: 'zipCode=13280000', status: 422 }],
+  [
+    'two such addresses, one right after the other,',
+    ['d6', 'd2'],
+    { match: 'get-freight-from', status: 422 },
+  ],
+])('choosing %s keeps the options of a typed postal code', async (_case, ids, fault) => {
   const phone = openBasketStore({ customer: 'diego' })
   await loadAppDomain()
   await submitCep('01310100')
   const { cepInputFreightOptions } = state().freightDomain
   expect(cepInputFreightOptions.data?.options).not.toHaveLength(0)
   await phone.breakBackEnd(fault)
-  await setFreightToTheSelectedAddress('d6').catch(() => undefined)
+  await Promise.allSettled(ids.map(setFreightToTheSelectedAddress))
   expect(state().freightDomain.cepInputFreightOptions).toEqual(cepInputFreightOptions)
   await expectSum()
 })
@@ -116,6 +121,19 @@ test('a chosen address brings its own delivery, even if its quote was not loaded
   expect(state().freightDomain.selectedFreight.data?.cep).toBe('13280000')
   expect(getFreightOptions(state())).not.toHaveLength(0)
   await expectSum()
+})
+
+test('an address that is chosen while the quotes are reloaded costs what the changed cart costs', async () => {
+  const phone = openBasketStore({ customer: 'diego' })
+  await loadAppDomain()
+  await fetchFreightsFromAddresses()
+  await phone.shell.addToCart({ sku: television })
+  const reloaded = fetchFreightsFromAddresses()
+  await setFreightToTheSelectedAddress('d2')
+  await reloaded
+  const { selectedFreight, freightsForAddresses } = state().freightDomain
+  const own = freightsForAddresses.data?.find(({ addressId }) => addressId === 'd2')
+  expect(selectedFreight.data?.options).toEqual(own?.options)
 })
 
 test('of two chosen addresses the latest wins, even if the first takes longer to load', async () => {

@@ -14,7 +14,7 @@ const { ADDRESSES, FREIGHTS_FOR_ADDRESSES, SELECTED_FREIGHT } = actionCreators
 
 async function askFreight(zipCode: string, signal?: AbortSignal) {
   const { customerId } = await getUserCredentials()
-  const parameters = { cartId: cartIdInUse(), customerId, zipCode: removeCepMask(zipCode) }
+  const parameters = { cartId: await cartIdInUse(), customerId, zipCode: removeCepMask(zipCode) }
   const answer = await runFreightQuery('GET_FREIGHT_FROM_CART_AND_ZIPCODE', parameters, signal)
   return answer.freight?.result
 }

@@ -29,7 +29,7 @@ export async function fetchFreight({ cep, customerId }: { cep?: string | null; c
       'GET_FREIGHT_WITH_PROMOTION',
       {
         zipCode: cep,
-        cartId: cartIdInUse(),
+        cartId: await cartIdInUse(),
         customerId,
         options: hasLineFromStore() ? FREIGHT_OPTIONS.EXPRESS : undefined,
       },

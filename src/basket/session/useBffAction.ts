@@ -34,6 +34,7 @@ export function useBffAction(screen: string, type: BffActionType, options: Actio
   const { opens, onMutate, onSuccess, onError, onSettled, cancelRedirect } = options
   const { mutate, status, ...state } = useMutation<Answer, Error, UnderWay>(
     {
+      mutationKey: [type],
       mutationFn: ({ answer }) => answer,
       onSuccess(answer, { place }) {
         if (!answer) return

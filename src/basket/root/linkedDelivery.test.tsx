@@ -1,0 +1,67 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { startPhone, type PhoneOptions } from '../../../testing/phone'
+import { queryCache } from '../session/queryCache'
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  queryCache().clear()
+})
+afterEach(() => jest.restoreAllMocks())
+
+/** A server-driven basket with a television, which links open. */
+async function fillBasket(customer?: PhoneOptions['customer']) {
+  const phone = startPhone({ brand: 'teka', customer })
+  await phone.shell.addToCart({ sku: '129200300' })
+  let openings = 0
+  const appear = () =>
+    act(() => phone.shell.emit('screenDidAppear', { screen_id: `Basket-${openings}`, module_name: 'Basket' }))
+  return {
+    ...phone,
+    appear,
+    openLink: (preferredFreightOptionId: string) => {
+      openings++
+      phone.open('Basket', {
+        configs: { maxQueryRetries: 0 },
+        deepLink: { queryParams: { preferredFreightOptionId } },
+      })
+      appear()
+    },
+    /** The delivery option that each session was asked for, as soon as there are this many. */
+    askedFor: async (count: number) => {
+      const sessions = async () =>
+        (await phone.requests()).filter(({ path }) => path.endsWith('session/create'))
+      await waitFor(async () => expect(await sessions()).toHaveLength(count))
+      await act(phone.settled)
+      return (await sessions()).map(({ body }) => (body as Record<string, string>).preferredFreightOptionId)
+    },
+  }
+}
+
+test('the delivery option of a link counts once, for the first session that is answered', async () => {
+  const { openLink, appear, shell, breakBackEnd, askedFor } = await fillBasket('ana')
+  await breakBackEnd({ match: 'session/create', status: 503, times: 1 })
+  openLink('FAST')
+  expect(await askedFor(1)).toEqual(['FAST'])
+  appear()
+  expect(await askedFor(2)).toEqual(['FAST', 'FAST'])
+  appear()
+  expect(await askedFor(3)).toEqual(['FAST', 'FAST', ''])
+  screen.unmount()
+  openLink('EXPRESS')
+  expect(await askedFor(4)).toEqual(['FAST', 'FAST', '', 'EXPRESS'])
+  act(() => shell.login('iara'))
+  expect(await askedFor(5)).toEqual(['FAST', 'FAST', '', 'EXPRESS', ''])
+})
+
+test.each([
+  ['keeps the delivery option of the link', [], 'FAST'],
+  ['does not get it back after choosing another one', ['editar', 'Convencional'], ''],
+])('a visitor who logs in %s', async (_case, presses, expected) => {
+  const { openLink, shell, settled, askedFor } = await fillBasket()
+  openLink('FAST')
+  expect(await askedFor(1)).toEqual(['FAST'])
+  for (const text of presses) fireEvent.press(await screen.findByText(text))
+  await act(settled)
+  act(() => shell.login('ana'))
+  expect(await askedFor(2)).toEqual(['FAST', expected])
+})
