@@ -87,5 +87,5 @@ export type BasketConfig = Partial<BrandConstants> &
   ShellSettings & {
     env?: string
     /** Whether the delivery option that `queryParams` names no longer counts. */
-    isLinkedDeliveryOver?: boolean
+    isLinkedDeliveryOver?: () => boolean
   }

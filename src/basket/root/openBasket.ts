@@ -38,7 +38,7 @@ export function openBasket(
   const keepConfig = () =>
     queryCache().setQueryData(
       queryKeys.config,
-      getConfig({ ...configs, queryParams, isLinkedDeliveryOver: linked.isOver() }),
+      getConfig({ ...configs, queryParams, isLinkedDeliveryOver: linked.isOver }),
     )
   keepConfig()
 

@@ -14,7 +14,7 @@ import { customerEra } from './sessionSteps'
 
 /** The delivery option that the basket's link names, while it counts. */
 const linkedOption = ({ isLinkedDeliveryOver, queryParams }: BasketConfig) =>
-  isLinkedDeliveryOver ? '' : (queryParams?.preferredFreightOptionId ?? '')
+  isLinkedDeliveryOver?.() ? '' : (queryParams?.preferredFreightOptionId ?? '')
 
 const walletLink = 'ivudigital://payment'
 
