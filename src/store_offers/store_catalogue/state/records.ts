@@ -57,6 +57,6 @@ export type SectionData = {
   sellerStoreId: string
   /** "DD/MM/YYYY HH:mm:ss" */
   date: string
-  /** Who opened it; missing for a visitor, whose store any customer may reopen. */
+  /** Who opened it; missing for a visitor, whose store passes to the customer who logs in. */
   customerId?: string
 }
