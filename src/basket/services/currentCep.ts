@@ -32,10 +32,10 @@ const isLogged = ({ customer }: Seeker) => Boolean(customer.customerId && custom
 
 /** The place that the shell keeps for all screens. */
 async function fromLocation(seeker: Seeker) {
-  const { enableUserLocation } = basketStore.getState().config
-  const location = enableUserLocation ? await getUserLocation() : null
-  if (!location) return null
+  if (!basketStore.getState().config.enableUserLocation) return null
+  const location = await getUserLocation()
   agreeOnPlace(location)
+  if (!location) return null
   const { type, addressId } = location
   const cep = removeCepMask(location.cep)
   if (type === 'CUSTOMER_ADDRESS' && isLogged(seeker)) {

@@ -56,7 +56,7 @@ test.each([
   ['Rua das Flores, 12 - Centro. São Paulo', 'Rua das Flores', '12 '],
   ['Rua das Flores. Centro', 'Rua das Flores', 'Centro'],
   ['Avenida Brasil,500', 'Avenida Brasil,500', undefined],
-  [undefined, '', undefined],
+  [null, '', undefined],
 ])('the shell’s place "%s" is read', (text, street_name, zone) =>
   expect(addressOf({ text, cep: '01310100' })).toMatchObject({ street_name, zone, postal_code: '01310100' }),
 )

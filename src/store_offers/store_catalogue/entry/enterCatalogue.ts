@@ -23,6 +23,6 @@ async function recentStore(store: KelmStore) {
   const section = await getSectionData(store)
   const { sellerId, sellerStoreId } = section ?? {}
   if (!section || !sellerId || !sellerStoreId || !isRecent(section, catalogueSettings())) return undefined
-  await updateSectionTime(section)
+  await updateSectionTime({ ...section, customerId: store.getState().customerId })
   return { sellerId, sellerStoreId }
 }

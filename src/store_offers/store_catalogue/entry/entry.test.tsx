@@ -76,6 +76,19 @@ test.each([
   expect(shell.location).toBe(before)
 })
 
+test('the next customer doesn’t land in the store where a visitor was, who has logged in since', async () => {
+  const { open, shell, title, settled } = openCatalogue({ kept: section(1) })
+  open()
+  await waitFor(() => expect(title()).toBe('Loja Augusta'))
+  act(() => shell.emit('goBack'))
+  await waitFor(() => expect(title()).toBe(stores))
+  act(() => shell.login('ana'))
+  await act(settled)
+  act(() => shell.login('bruno'))
+  expect(await screen.findByText('Digite o CEP')).toBeTruthy()
+  expect(title()).toBe(stores)
+})
+
 test('whoever logs in as another leaves begins anew, and no place is kept in their name', async () => {
   const { open, shell, kept, settled } = openCatalogue({ customer: 'ana', deepLink: toPaulista })
   open()

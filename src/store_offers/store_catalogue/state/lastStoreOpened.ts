@@ -12,6 +12,12 @@ export async function getSectionData(store: KelmStore) {
   return section?.customerId && section.customerId !== customerId ? undefined : section
 }
 
+/** Gives a visitor's last store to the customer who has logged in, so that the next one doesn't land there. */
+export async function claimSectionData(store: KelmStore) {
+  const section = await getSectionData(store)
+  if (section) await writeRecord(key, { ...section, customerId: store.getState().customerId })
+}
+
 export const setSectionData = (store: KelmStore, { sellerId, id }: NearbyStore) =>
   updateSectionTime({ sellerId, sellerStoreId: id, customerId: store.getState().customerId })
 
