@@ -65,7 +65,9 @@ test('if the search for another vehicle fails, the vehicle filter stays as it wa
   screen.setState({ slugResult: { ...screen.state.slugResult, filters } })
   async function failFor(code: string) {
     await phone.breakBackEnd({ match: 'limit=0', status: 500, times: 1 })
-    await expect(makeGarageRequest(screen, ...ask(measure('205/55R16')), code)).rejects.toThrow('sem resposta')
+    await expect(makeGarageRequest(screen, ...ask(measure('205/55R16')), code)).rejects.toThrow(
+      'sem resposta',
+    )
     await phone.settled()
   }
   clearGarageFilters(screen)
