@@ -233,8 +233,7 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
       if (cartId === this.cartId) this.cart = []
       this.emit('didFinishOrder')
       this.emit('cartDidUpdate')
-      // The customer may have gone back meanwhile.
-      if (this.shown.at(-1) === 'Checkout') this.close()
+      this.close()
       return undefined
     })
   }
