@@ -20,6 +20,13 @@ export const viewedStores = (world: World, customerId?: string) => [
   ),
 ]
 
+const viewedBy = (world: World, visitor = '') => world.keep(`viewed-products:${visitor}`, (): string[] => [])
+
+/** The ids of the products whose pages a visitor has opened, most recent first. */
+export const viewedProducts = (world: World, visitor?: string) => [...new Set(viewedBy(world, visitor))]
+export const viewProduct = (world: World, visitor: string | undefined, id: string) =>
+  void viewedBy(world, visitor).unshift(id)
+
 /** Stores what customers have viewed. */
 export const history = backEnd().post('/viewed-stores', async (context) => {
   viewed(context.var.world).unshift(await context.req.json<ViewedStore>())

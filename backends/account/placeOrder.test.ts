@@ -1,4 +1,5 @@
 import { createBackEnds } from '../app'
+import { money } from '../catalogue/money'
 import { sampleProducts } from '../catalogue/samples'
 import { storeChain } from '../catalogue/sellers'
 import { people } from '../people'
@@ -11,7 +12,7 @@ const account = '/accounts/pilo/merrowt-bff'
 function startShop(token: string = people.ana.token) {
   const backEnds = createBackEnds()
   return async <Answer>(path: string, body?: object, method = body ? 'POST' : 'GET') => {
-    const init = { method, body: JSON.stringify(body), headers: { token } }
+    const init = { method, body: JSON.stringify(body), headers: { token, 'access-token': token } }
     const answer = await backEnds.request(`/worlds/test${path}`, init)
     return (answer.status === 204 ? undefined : await answer.json()) as Answer
   }
@@ -97,9 +98,42 @@ test('an order for pick-up is ready in its store even if the app names the couri
   expect(await orderBy('EXPRESS', { isSentFromStore: true })).toEqual(sent)
 })
 
+const television = { sku: '129200300' }
+const fromStore = { sku: `${sampleProducts.colours}00`, storeId: storeChain.id, sellerStoreId: '501' }
+
+test.each([
+  ['paid from the choice among several baskets', television, 'FAST', {}],
+  ['sent to a postal code', television, 'FAST', { persistentCep: '01310100' }],
+  [
+    'sent from a store',
+    { ...fromStore, isSentFromStore: true },
+    'PICK_UP_IN_STORE',
+    { selectedAddressId: 'a1', freightOptionId: 'EXPRESS' },
+  ],
+])('an order %s costs what the basket said', async (_case, line, preferredFreightOptionId, cookies) => {
+  const ask = startShop()
+  await ask(`${cart}/line`, line)
+  type Basket = { components: { rel: string; payload: { total: number; freight: object } }[] }
+  const { components } = await ask<Basket>('/basket-session/pilo/api/v1/bff-checkout/session/create', {
+    ...{ customerId, cartId: `carrinho-${customerId}`, zipCode: '01310100' },
+    preferredFreightOptionId,
+  })
+  const said = components.find(({ rel }) => rel === 'summary')?.payload
+  expect(said?.freight).not.toMatchObject({ payload: { total: 0 } })
+  await ask(`${cart}/order`, cookies)
+  const [card] = (await ask<List>(`${account}/order`)).result.orders.data
+  expect(await ask(`${account}/order/${card?.orderId}`)).toMatchObject({
+    result: {
+      summaries: { payment: { purchase: { description: `~${money(Math.round(100 * said!.total))}~` } } },
+    },
+  })
+})
+
 test('who tries the subscription with an order can cancel that, and buy a year all the same', async () => {
   const { customerId: id, token: key } = people.fabio
   const ask = startShop(key)
+  // Not everything in this cart is sent to the customer's home.
+  await ask(`/cart/cart/carrinho-${id}/line/l1`, undefined, 'DELETE')
   await ask(`/cart/cart/carrinho-${id}/order`, {
     selectedAddressId: 'f1',
     freightOptionId: 'CONVENTIONALPRIME',

@@ -24,7 +24,7 @@ export function placeOrder(world: World, cart: Cart, { totals, plan, address }: 
   const sold = cart.lines
     .map(pricedLine)
     .flatMap((line) => (line.product && line.quantity ? [{ ...line, product: line.product }] : []))
-  Object.assign(cart, { lines: [], coupon: undefined, summedFor: undefined })
+  Object.assign(cart, { lines: [], coupon: undefined, shownFor: undefined })
   if (!person || !sold.length) return undefined
 
   // The subscription has an order of its own.

@@ -89,6 +89,13 @@ test('lines of two stores conflict, and a store’s cart has a minimum order val
   expect((await visit('diego').cart()).storeProperties).toEqual({ minimumValue: 0, missingValue: 0 })
 })
 
+test('lines of two stores conflict even if both stores are of one seller', async () => {
+  const { ask, cart, cartId } = visit('heitor')
+  const line = JSON.stringify({ sku: '129530000', storeId: '52931048000173', sellerStoreId: '501' })
+  await ask(`cart/cart/${cartId}/line`, {}, { method: 'POST', body: line })
+  expect((await cart()).constraints).toMatchObject([{ pickUpInStoreLines: ['l1', 'l2'] }])
+})
+
 test('adding a product again raises its line’s quantity, also where the line names no seller', async () => {
   const { ask, cart, cartId } = visit('iara')
   const line = JSON.stringify({ sku: television, storeId: '41820937000152', condition: 'NEW' })

@@ -3,13 +3,14 @@ import { findProduct } from '../catalogue/products'
 import { personOf, type CartWish } from '../people'
 import type { World } from '../world'
 import { pricedLine, type CartLine } from './pricedLine'
+import type { Destination } from './totals'
 
 export type Cart = {
   id: string
   lines: CartLine[]
   coupon?: string
-  /** The delivery option of the last summary that was asked for; empty for the default one. */
-  summedFor?: string
+  /** The delivery for which a basket showed its total last. */
+  shownFor?: Destination
   /** How many lines were ever added, for the ids of new ones. */
   made: number
   /** The minimum order value of its store, in cents. */

@@ -64,9 +64,7 @@ export const basket = backEnd()
     const { cartId = '', cep, freightOptionId } = context.req.query()
     const previews = (context.req.queries('preview') ?? []).map((text) => JSON.parse(text) as object)
     const { world } = context.var
-    const cart = cartOf(world, cartId)
-    cart.summedFor = freightOptionId ?? ''
-    return context.json(summaryRecord(cart, { cep, freightOptionId }, previews, world))
+    return context.json(summaryRecord(cartOf(world, cartId), { cep, freightOptionId }, previews, world))
   })
   .get('/store', (context) => {
     const { sellerId, sellerStoreId } = context.req.query()

@@ -1,6 +1,6 @@
 import type { World } from '../world'
 import type { Cart } from './cart'
-import { totalsOf, type Destination } from './totals'
+import { shownTotals, type Destination } from './totals'
 
 type Preview = { paymentOptionId?: string; installment?: boolean }
 
@@ -9,7 +9,7 @@ const wayOf = new Map<string, 'slip' | 'wallet' | 'card'>(Object.entries(ways))
 
 /** The order's totals, and its price for each requested payment method. */
 export function summaryRecord(cart: Cart, destination: Destination, previews: Preview[], world: World) {
-  const totals = totalsOf(cart, destination, world)
+  const totals = shownTotals(cart, destination, world)
   const { products, quantity, freight, prime, coupon, total, payments } = totals
   return {
     products: { quantity, total: products / 100 },

@@ -10,6 +10,12 @@ import { pricedLine } from './pricedLine'
 /** Where the cart is sent and by which delivery option; the default one if none is named. */
 export type Destination = { cep?: string; freightOptionId?: string }
 
+/** The totals that a basket shows. Until it shows others, an order costs the same. */
+export function shownTotals(cart: Cart, destination: Destination, world: World) {
+  cart.shownFor = destination
+  return totalsOf(cart, destination, world)
+}
+
 /** What a cart costs, in cents. Lines, delivery and subscription less the coupon make the total. */
 export function totalsOf(cart: Cart, { cep, freightOptionId }: Destination, world: World) {
   const lines = cart.lines.map(pricedLine)
@@ -32,6 +38,8 @@ export function totalsOf(cart: Cart, { cep, freightOptionId }: Destination, worl
     products,
     quantity,
     option,
+    /** Not all of it can be delivered there. */
+    isRefused: Boolean(delivery && ('errorCode' in delivery || delivery.warnings.length)),
     freight,
     prime,
     subscribesNow,

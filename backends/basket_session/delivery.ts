@@ -1,18 +1,21 @@
 import { cartOf } from '../basket/cart'
 import { pickUps } from '../basket/deliveryOf'
-import { totalsOf } from '../basket/totals'
+import { isForPickUp } from '../basket/pricedLine'
+import { shownTotals } from '../basket/totals'
 import { addressesOf, shownAddress } from '../customers'
 import { basketLines, isSoldOut } from './basketLines'
 import { presaleOf } from './launch'
 import { personIn, type Visit } from './session'
 
+/** The brands whose baskets have no minimum. */
+const sellsForAnySum = new Set(['teka'])
+
 /** The totals of the session's basket for its postal code and delivery option, in cents. */
-export const totalsIn = ({ world, session }: Visit) =>
-  totalsOf(
-    cartOf(world, session.cartId),
-    { cep: session.zipCode, freightOptionId: session.freightOptionId },
-    world,
-  )
+export function totalsIn({ world, session, brand }: Visit) {
+  const { cartId, zipCode: cep, freightOptionId } = session
+  const totals = shownTotals(cartOf(world, cartId), { cep, freightOptionId }, world)
+  return sellsForAnySum.has(brand) ? { ...totals, minimum: 0, missing: 0 } : totals
+}
 
 /** The chosen delivery option, else the default one. */
 export const deliveryOf = (visit: Visit) => totalsIn(visit).option
@@ -28,8 +31,11 @@ export function deliveryComponent(visit: Visit) {
   const presale = presaleOf(lines, world)
   const option = deliveryOf(visit)
   const isPlaceKnown = option || (zipCode && lines.every(isSoldOut))
+  // Sold-out products have no delivery options, but stay in the basket with what was chosen for them.
+  const chosen = session.freightOptionId || (lines.every(isForPickUp) ? 'PICK_UP_IN_STORE' : undefined)
+  const freightOptionId = option ? option.id : chosen
   const sent = address ? 'ADDRESS' : 'ZIPCODE'
-  const known = option && pickUps.has(option.id) ? 'PICKUPINSTORE' : sent
+  const known = freightOptionId && pickUps.has(freightOptionId) ? 'PICKUPINSTORE' : sent
   const behaviour = isDigital ? 'VIRTUAL' : isPlaceKnown ? known : 'VISIBLE'
   const { businessDays, hours, text, date } = option?.eta ?? {}
   const isScheduled = option?.id.startsWith('SCHEDULED')
@@ -41,7 +47,7 @@ export function deliveryComponent(visit: Visit) {
       zipCode,
       customerId: customerId || null,
       address: person && address && shownAddress(person.name)(address),
-      freightOptionId: option?.id,
+      freightOptionId,
       businessDays,
       hours,
       text: text ? text + presale.added : '',

@@ -2,6 +2,8 @@ import { createBackEnds } from '../app'
 import { people } from '../people'
 import { colours } from '../catalogue/colours'
 import { products } from '../catalogue/products'
+import { sampleProducts } from '../catalogue/samples'
+import { storeChain } from '../catalogue/sellers'
 
 type Component = { rel: string; behaviour: string; payload: Record<string, never> }
 type Answer = { screen: string; meta: object; components: Component[] }
@@ -9,18 +11,20 @@ type Answer = { screen: string; meta: object; components: Component[] }
 const { customerId, token } = people.ana
 const inStock = products.filter(({ variations }) => variations.every(({ stock }) => stock > 9))
 
-/** Ana's session over a cart with so many products, or with those that are named. */
-async function startSession(wanted: number | string[]) {
+type Line = { sku: string; storeId?: string; sellerStoreId?: string }
+
+/** Ana's session over a cart with so many products, or with these lines. */
+async function startSession(wanted: number | Line[]) {
   const backEnds = createBackEnds()
   const post = async (path: string, body: object, accessToken = token) => {
     const init = { method: 'POST', body: JSON.stringify(body), headers: { 'access-token': accessToken } }
     const reply = await backEnds.request(`/worlds/test/${path}`, init)
     return (reply.ok ? await reply.json() : { screen: reply.status }) as Answer
   }
-  const skus = Array.isArray(wanted)
+  const lines = Array.isArray(wanted)
     ? wanted
-    : inStock.slice(0, wanted).map(({ variations }) => variations[0]!.sku)
-  for (const sku of skus) await post('cart/cart/c1/line', { sku })
+    : inStock.slice(0, wanted).map(({ variations }) => ({ sku: variations[0]!.sku }))
+  for (const line of lines) await post('cart/cart/c1/line', line)
   const session = 'basket-session/pilo/api/v1/bff-checkout/session'
   let last = await post(`${session}/create`, { customerId, cartId: 'c1', zipCode: '01310-100' })
   const act = async (type: string, payload = {}) =>
@@ -65,7 +69,7 @@ test('a line is named and shown as the variation that was bought', async () => {
       product.name.endsWith(product.colour) && product.variations.at(-1)?.colour !== product.colour,
   )!
   const bought = variations.at(-1)!
-  const { last } = await startSession([bought.sku])
+  const { last } = await startSession([bought])
   const lines = payloadOf(last, 'product-list') as unknown as {
     payload: { name: string; image: string }
   }[]
@@ -88,6 +92,12 @@ test.each([
   const { act } = await startSession(1)
   const { components } = await act('SELECT_DELIVERY', { zipCode: '01310100', freightOptionId })
   expect(components.find(({ rel }) => rel === 'delivery')?.behaviour).toBe(behaviour)
+})
+
+test('a store’s basket is still for pick-up when all that it holds has sold out', async () => {
+  const sku = `${sampleProducts.soldOut}00`
+  const { last } = await startSession([{ sku, storeId: storeChain.id, sellerStoreId: '501' }])
+  expect(last.components.find(({ rel }) => rel === 'delivery')?.behaviour).toBe('PICKUPINSTORE')
 })
 
 test('a screen can be restored from its metadata, but not with another customer’s token', async () => {

@@ -33,8 +33,11 @@ test.each([
   expect('refusal' in answer ? answer.refusal : undefined).toBe(refusal)
 })
 
-test('subscribers get options of their own', () => {
+test('subscribers get options of their own, and a free one as the usual one', () => {
   const names = (isSubscriber: boolean) => optionsTo('01310100', isSubscriber).map(({ id }) => id)
   expect(names(true)).toContain('CONVENTIONALPRIME')
   expect(names(false)).not.toContain('CONVENTIONALPRIME')
+  const usual = (isSubscriber: boolean) =>
+    optionsTo('01310100', isSubscriber).flatMap((option) => (option.default ? option.id : []))
+  expect([usual(true), usual(false)]).toEqual([['CONVENTIONALPRIME'], ['CONVENTIONAL']])
 })

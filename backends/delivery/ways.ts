@@ -22,7 +22,10 @@ const extraDaysForCrossing = 4
 /** Brings products from a store nearby. */
 export const courier = { cents: 1990, hours: 2 }
 
-/** The default option comes first. */
+/** The usual option is the first one, and for subscribers the first that is free for them. */
+export const usualOf = <Option extends { id: string }>(options: Option[], isSubscriber: boolean) =>
+  (isSubscriber && options.find(({ id }) => id.includes('PRIME'))) || options[0]
+
 export const ways: Way[] = [
   {
     id: 'CONVENTIONAL',

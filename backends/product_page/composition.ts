@@ -1,5 +1,6 @@
 import { categoriesOf } from '../catalogue/categories'
 import { findProduct, products, productsOf, type Product } from '../catalogue/products'
+import { viewProduct } from '../history'
 import { walletHelp } from '../publications/walletHelp'
 import { backEnd, type World } from '../world'
 import { publishedTexts } from './publishedTexts'
@@ -61,9 +62,10 @@ const recordsOf = (list: Product[], origin: string) =>
 /** Editors' texts and recommended products for a product's page. The texts load at once, the shelves later. */
 export const productComposition = backEnd()
   .get('/url/produto/:id', (context) => {
-    const { origin } = context.var
+    const { origin, world } = context.var
     const product = findProduct(context.req.param('id'))
     if (!product) return context.json({ error: 'Página não encontrada' }, 404)
+    viewProduct(world, context.req.query('userId'), product.id)
     const bundle = productsOf(product.department.id).find((other) => other.kind !== product.kind)
     return context.json({
       routeId: `produto-${product.id}`,

@@ -29,13 +29,12 @@ async function start() {
     },
   })
   const shell = new SimulatedShell({ brand, backEnds, stack, customer, basket, storage: storedTexts(world) })
-  // Keeps cart and subscribers for when this page loads again, for example with another screen.
+  // Keeps cart, subscribers and place for when this page loads again, for example with another screen.
   const kept = storedTexts(`shell of ${world}`)
-  shell.cart = JSON.parse(kept.cart ?? '[]') as typeof shell.cart
-  shell.subscribers = JSON.parse(kept.subscribers ?? '[]') as string[]
+  Object.assign(shell, JSON.parse(kept.state ?? '{}'))
   window.addEventListener('pagehide', () => {
-    kept.cart = JSON.stringify(shell.cart)
-    kept.subscribers = JSON.stringify(shell.subscribers)
+    const { cart, subscribers, location } = shell
+    kept.state = JSON.stringify({ cart, subscribers, location })
   })
   window.addEventListener('message', ({ origin, data }) => {
     if (origin === location.origin && data === 'SUBSCRIPTION_SUCCEEDED') shell.subscribe()

@@ -90,7 +90,7 @@ export function screenStack(
     shown.push(entry)
     return { content, entry }
   }
-  const showCheckout = (cookies: object, order: () => void) => {
+  const showCheckout: ScreenStack['showCheckout'] = (cookies, order) => {
     const { content } = add({ module_name: 'Checkout' })
     setTitle('Pagamento')
     content.append(checkoutPage(cookies, { onBack, onOrder: order }))

@@ -1,13 +1,17 @@
 import { people, type PersonKey } from '../../backends/people'
 import type { CartProduct, Credentials } from '../../src/core/shell'
 
-/** The customer that the shell knows, with session and cart. */
+const firstPlace = { type: 'SEARCH_CEP', cep: '01310100' }
+
+/** The customer that the shell knows, with session, place and cart. */
 export abstract class SimulatedCustomer {
   customer?: PersonKey
   /** Who logs in when a screen asks for a login. With null the login is refused. */
   nextLogin: PersonKey | null = 'ana'
   /** Milliseconds from a login to its event. The credentials themselves change at once. */
   loginNewsDelay = 0
+  /** Where the customer buys. */
+  location: Record<string, unknown> | null = firstPlace
   cart: CartProduct[] = []
   /** Who has subscribed on this phone. */
   subscribers: string[] = []
@@ -35,9 +39,9 @@ export abstract class SimulatedCustomer {
     return people[this.customer].isPrime || this.subscribers.includes(this.customer)
   }
 
-  /** Called when the simulated site reports a new subscription. */
+  /** Called when the simulated site or the checkout reports a subscription. */
   subscribe = () => {
-    if (this.customer) this.subscribers = [...this.subscribers, this.customer]
+    if (this.customer && !this.isPrime) this.subscribers = [...this.subscribers, this.customer]
   }
 
   /** What a visitor has put into the cart moves to the customer's cart. */
@@ -62,6 +66,7 @@ export abstract class SimulatedCustomer {
     this.cart = []
     this.visitorHasCart = false
     this.subscribers = []
+    this.location = firstPlace
   }
 
   credentials(): Credentials {

@@ -121,3 +121,19 @@ test('the way of delivery chosen with a product reaches the cart and its link', 
     data: { lines: [{ sellerStoreId: '501', additionalInfo: { SFS: 'true' } }] },
   })
 })
+
+test('an order that can’t be delivered stays in the checkout; one with a year of the subscription makes a subscriber', async () => {
+  startPhone()
+  const backEnds = 'http://back.ends/worlds/test'
+  const stack = { show: () => undefined, close: jest.fn(), showCheckout: jest.fn() }
+  const shell = new SimulatedShell({ brand: 'pilo', backEnds, stack, customer: 'fabio' })
+  await shell.addToCart({ sku: '123064426' })
+  shell.checkOut({ selectedAddressId: 'f1' })
+  const [[, order]] = stack.showCheckout.mock.calls as [[object, () => Promise<string | undefined>]]
+  expect(await order()).toBe('Nem tudo pode ser entregue neste endereço.')
+  expect([shell.isPrime, shell.cart.length, stack.close.mock.calls.length]).toEqual([false, 1, 0])
+
+  await fetch(`${backEnds}/cart/cart/${shell.cartId}/line/l1`, { method: 'DELETE' })
+  expect(await order()).toBeUndefined()
+  expect([shell.isPrime, shell.cart.length, stack.close.mock.calls.length]).toEqual([true, 0, 1])
+})

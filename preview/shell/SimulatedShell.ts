@@ -25,8 +25,8 @@ export type ScreenStack = {
    * closed.
    */
   opensCart?: (mayStay: boolean) => boolean
-  /** Shows the shell's own checkout, with the cookies that it gets. */
-  showCheckout?: (cookies: object, order: () => void) => void
+  /** Shows the shell's own checkout, with the cookies that it gets. An order that is refused gives the reason. */
+  showCheckout?: (cookies: object, order: () => Promise<string | undefined>) => void
   /** For a link that no screen opens: shows where it leads, or the page itself if the simulated site has it. */
   showPlace?: (place: PlaceOutside, page?: string) => void
 }
@@ -43,6 +43,8 @@ type ShellOptions = {
   deliver?: (event: string, payload?: unknown) => void
 }
 type Handler = (payload: never) => void
+/** The answer to an order: whether its customer is a subscriber now, or why it was refused. */
+type Placed = { hasPrime?: boolean; message?: string }
 
 /** Pages of the shell itself, which lie among the app's screens. */
 const ownPages = ['Checkout', 'Outside']
@@ -64,7 +66,6 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
   delay = 0
   firstLaunch = false
   attribution: Record<string, string> = {}
-  location: Record<string, unknown> | null = { type: 'SEARCH_CEP', cep: '01310100' }
 
   /** The names of the open screens, the last one in front. */
   private readonly shown: string[] = []
@@ -224,13 +225,16 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
     if (!showCheckout) return
     this.shown.push('Checkout')
     showCheckout(cookies, async () => {
-      const { cartId = this.cartId, freightOptionId } = cookies as Partial<Record<string, string | null>>
-      await this.askCart('/order', 'POST', cookies, cartId)
-      if (freightOptionId?.includes('PRIME')) this.subscribe()
+      const { cartId = this.cartId } = cookies as { cartId?: string | null }
+      const answer = await this.askCart('/order', 'POST', cookies, cartId)
+      const told = (await answer?.json().catch(() => undefined)) as Placed | undefined
+      if (!answer?.ok) return told?.message ?? 'O pedido não foi feito.'
+      if (told?.hasPrime) this.subscribe()
       if (cartId === this.cartId) this.cart = []
       this.emit('didFinishOrder')
       this.emit('cartDidUpdate')
       this.close()
+      return undefined
     })
   }
 }

@@ -202,11 +202,11 @@ test('a logout removes the customer’s recommendations, also from the device, a
   }
   await phone.breakBackEnd({ match: 'pilostra/home', body })
   phone.open('Home')
-  await screen.findByText('Vistos recentemente')
+  await screen.findByText('Em alta agora')
   await waitFor(() => expect(phone.shell.storage.FLEX_TESSIK_2_CACHE).toContain('last-viewed'))
   await phone.breakBackEnd({ match: 'pilostra/home', status: 503 })
   act(() => phone.shell.logout())
-  expect(screen.queryByText('Vistos recentemente')).toBeNull()
+  expect(screen.queryByText('Em alta agora')).toBeNull()
   await waitFor(() => expect(phone.shell.storage.FLEX_TESSIK_2_CACHE).not.toContain('last-viewed'))
   await waitFor(async () => expect(await homeRequests(phone)).toBe(2))
   expect(screen.getByText('Para todos')).toBeTruthy()

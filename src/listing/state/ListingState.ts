@@ -85,6 +85,8 @@ export type ListingState = {
   garageHasItems?: boolean
   fipeCodeFiltered?: string | false
   lastGarageFilters?: { id: string; value: string }[]
+  /** The vehicle filter that comes back if the one being loaded fails. */
+  vehicleBefore?: Pick<ListingState, 'garageFilterApplied' | 'fipeCodeFiltered' | 'lastGarageFilters'>
 }
 
 /** The listing before its first page: what every reload, sort, filter and undo begins with. */
@@ -99,6 +101,7 @@ export const emptyListing = {
   lastProductsRequestTotal: 0,
   loadProductsError: undefined,
   draft: undefined,
+  vehicleBefore: undefined,
 } satisfies Partial<ListingState>
 
 /** Ends all loading indicators. */

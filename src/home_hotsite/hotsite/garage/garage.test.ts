@@ -7,8 +7,8 @@ const measure = (value: string) => ({ id: 'dovrik[MEDIDA]', value })
 const ask = (filter: ReturnType<typeof measure>) =>
   [`&filter=${JSON.stringify(filter)}`, [filter]] satisfies [string, VehicleFilter[]]
 
-async function openTyres() {
-  const page = hotsitePage('/categoria/automotivo/pneus')
+async function openTyres(query = '') {
+  const page = hotsitePage(`/categoria/automotivo/pneus${query}`)
   await page.load()
   await page.phone.settled()
   const option = page.screen.state.filters.find(({ id }) => id === 'dovrik[MEDIDA]')?.options?.[0]
@@ -57,4 +57,47 @@ test('a page that opens filtered by a vehicle knows only that one, and none once
   clearGarageFilters(screen)
   await phone.settled()
   expect(vehicleFilter(screen.state)).toMatchObject({ filtered: false, fipeCode: undefined })
+})
+
+test('if the search for another vehicle fails, the vehicle filter stays as it was, even if cleared', async () => {
+  const { phone, screen, fitting, ids } = await openTyres()
+  const filters = [{ id: 'dovrik[CODIGOFIPE]', value: '001234-5', fixed: true }]
+  screen.setState({ slugResult: { ...screen.state.slugResult, filters } })
+  async function failFor(code: string) {
+    await phone.breakBackEnd({ match: 'limit=0', status: 500, times: 1 })
+    await expect(makeGarageRequest(screen, ...ask(measure('205/55R16')), code)).rejects.toThrow(
+      'sem resposta',
+    )
+    await phone.settled()
+  }
+  clearGarageFilters(screen)
+  await phone.settled()
+  await failFor('009999-9')
+  expect(vehicleFilter(screen.state)).toMatchObject({ filtered: false, filters: [], fipeCode: undefined })
+
+  await makeGarageRequest(screen, ...ask(fitting), '004321-0')
+  await phone.settled()
+  const listed = ids()
+  await failFor('009999-9')
+  expect(ids()).toEqual(listed)
+  expect(vehicleFilter(screen.state)).toMatchObject({
+    filtered: true,
+    filters: [fitting],
+    fipeCode: '004321-0',
+  })
+})
+
+test.each([
+  ['measure', { 'extra.MEDIDA': '195/55R15' }],
+  ['size', { 'extra.LARGURADOPNEU': '195', 'extra.PERFILMM': '55', 'extra.ARO': '15' }],
+])('tyres that the finder lists by their %s can be listed for another vehicle', async (_case, found) => {
+  const filters = Object.entries(found).map(([id, value]) => ({ id, value, fixed: false }))
+  const query = `?filtro=${encodeURIComponent(JSON.stringify(filters))}`
+  const { phone, screen, ids } = await openTyres(query)
+  const before = ids()
+  expect(before).not.toHaveLength(0)
+  await makeGarageRequest(screen, ...ask(measure('205/55R16')))
+  await phone.settled()
+  expect(ids()).not.toHaveLength(0)
+  expect(ids()).not.toEqual(before)
 })

@@ -31,12 +31,14 @@ export async function makeGarageRequest(
 ) {
   if (!filterQuery) throw new Error('Nenhum filtro de veículo')
   const { lastProductsRequestEndpoint, lastFilteredProductsRequestEndpoint, slugResult } = page.state
+  const { garageFilterApplied, fipeCodeFiltered, lastGarageFilters } = page.state
   const run = page.loads.begin('listing')
   run.write({
     ...emptyListing,
     fipeCodeFiltered: fipeCode,
     garageFilterApplied: true,
     lastGarageFilters: filters as { id: string; value: string }[],
+    vehicleBefore: page.state.vehicleBefore ?? { garageFilterApplied, fipeCodeFiltered, lastGarageFilters },
   })
   const { path, count } = vehicleSearch({
     configs: page.props.screenProps.configs,
