@@ -57,8 +57,8 @@ const isSearchSuggestionEnabled = ({ searchSuggestionEnabled }: HotsiteConfigs) 
   Boolean(searchSuggestionEnabled)
 
 /**
- * Loads pages of the site, lists their products, and opens what is tapped on them. Functions that load take the page's
- * context, and write into its state for as long as the page shows.
+ * Loads pages of the site, lists their products, and opens what is tapped on them. Functions that load take a
+ * `HotsitePage`, and write into its state for as long as it shows.
  */
 export const HotsiteService = lazily({
   fetchHotsitePage: () => fetchHotsitePage,

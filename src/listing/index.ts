@@ -17,7 +17,7 @@ export { vehicleSearch } from './search/vehicleSearch'
 export { getSearchTermsHistory, updateSearchTermsHistory } from './search/termHistory'
 export type { HotsiteConfigs } from './settings'
 export { createHotsiteStore, type HotsiteStore } from './state/createHotsiteStore'
-export type { HotsiteProps, HotsiteScreenProps } from './state/HotsiteContext'
+export type { HotsiteProps, HotsiteScreenProps } from './state/HotsitePage'
 export {
   emptyListing,
   filterChoice,

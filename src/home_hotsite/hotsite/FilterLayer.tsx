@@ -10,7 +10,7 @@ import {
   closeFilters,
   showFilteredProducts,
 } from './state/filterActions'
-import { useHotsitePage, useHotsiteState, useScreenState } from './state/HotsitePage'
+import { useHotsitePage, useHotsiteState, useScreenState } from './state/HotsitePageContext'
 
 /** The filters of the page's products, over the whole screen. */
 export function FilterLayer() {

@@ -4,7 +4,7 @@ import { MessageBar } from '../../content_blocks'
 import { groupedNumber } from '../../core/formats'
 import { osName } from '../../platform/os'
 import { undoFilters } from './state/filterActions'
-import { useHotsitePage, useHotsiteState, useScreenState } from './state/HotsitePage'
+import { useHotsitePage, useHotsiteState, useScreenState } from './state/HotsitePageContext'
 
 /** Confirms for a moment that filters were applied, and takes them back when asked. */
 export function FilterMessage() {

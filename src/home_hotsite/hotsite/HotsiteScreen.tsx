@@ -11,7 +11,7 @@ import { GarageHeader } from './garage/GarageHeader'
 import { HotsiteList } from './list/HotsiteList'
 import { Toolbar } from './list/Toolbar'
 import { createPage } from './state/createPage'
-import { HotsitePage, useHotsitePage, useHotsiteState } from './state/HotsitePage'
+import { HotsitePageContext, useHotsitePage, useHotsiteState } from './state/HotsitePageContext'
 import { openPage, reloadPage, retryPage } from './state/openPage'
 import { pageView, type PageView } from './state/pageView'
 import { trackAppearance } from './state/trackAppearance'
@@ -27,13 +27,13 @@ export function HotsiteScreen(props: HotsiteProps) {
     return unmount
   }, [page])
   return (
-    <HotsitePage value={page}>
+    <HotsitePageContext value={page}>
       <View style={fill}>
         <CurrentView />
         <FilterMessage />
       </View>
       <FilterLayer />
-    </HotsitePage>
+    </HotsitePageContext>
   )
 }
 

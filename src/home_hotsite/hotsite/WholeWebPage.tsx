@@ -1,7 +1,7 @@
 import { LoadingSpinner } from '../../brand_views'
 import { addParametersToRemoveHeaderAndFooter } from '../../core/links'
 import { Iframe } from '../../design_kit'
-import { useHotsitePage, useHotsiteState } from './state/HotsitePage'
+import { useHotsitePage, useHotsiteState } from './state/HotsitePageContext'
 import { wholeWebPage } from './state/pageView'
 
 /** A page of the web in place of the app's own. */

@@ -3,7 +3,7 @@ import { extrasOf, readList, type ListSetting } from '../../core/config'
 import { inTime } from '../../core/timing'
 import { hasAggregation } from '../search/filters'
 import { hotsiteExtras } from '../settings'
-import type { HotsiteContext } from '../state/HotsiteContext'
+import type { HotsitePage } from '../state/HotsitePage'
 import type { HotsiteEntry } from '../state/ListingState'
 import { getCategoryType } from './categoryType'
 import { canRequestStoreInStoreInfo } from './pageRules'
@@ -11,12 +11,12 @@ import { sortHotsites } from './sortHotsites'
 import { setupStoreInStoreHotsites, type StorePublications } from './storeInStore'
 
 /** What editors published for a page, in its order. `published` is null when that could not be had. */
-export async function fetchContent(context: HotsiteContext, page: SlugResult) {
-  const { configs } = context.props.screenProps
+export async function fetchContent(hotsite: HotsitePage, page: SlugResult) {
+  const { configs } = hotsite.props.screenProps
   const content = new TessikService('hotsite')
   const categoryType = await getCategoryType(page, hasAggregation(page))
   const [{ page: published, storeInStoreName }, coupon] = await Promise.all([
-    fetchPublications(context, page, categoryType),
+    fetchPublications(hotsite, page, categoryType),
     inTime(content.fetchFirstLaunchCoupon(), undefined),
   ])
   const { typesToDisable } = extrasOf<{ typesToDisable: ListSetting }>('firstLaunchCoupon')
@@ -28,16 +28,16 @@ export async function fetchContent(context: HotsiteContext, page: SlugResult) {
 }
 
 async function fetchPublications(
-  context: HotsiteContext,
+  hotsite: HotsitePage,
   page: SlugResult,
   categoryType: string,
 ): Promise<StorePublications> {
-  const { configs, deepLink } = context.props.screenProps
+  const { configs, deepLink } = hotsite.props.screenProps
   const { url } = page
   const content = new TessikService('hotsite')
   if (page.type === 'offer') return { page: answered(await content.fetchPublications('offer')) }
   if (canRequestStoreInStoreInfo(configs, page, deepLink?.url)) {
-    const store = { context, slugResult: page, brand_name: configs.brand_name, configs, categoryType, url }
+    const store = { hotsite, slugResult: page, brand_name: configs.brand_name, configs, categoryType, url }
     return setupStoreInStoreHotsites(store)
   }
   return { page: await content.fetchHotsitePublications(url, categoryType, page) }

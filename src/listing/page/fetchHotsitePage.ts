@@ -16,7 +16,7 @@ import { fetchSubcategories } from '../products/fetchSubcategories'
 import { setupSearchResult } from '../products/setupSearchResult'
 import type { HotsiteParams } from '../search/filters'
 import { hotsiteExtras } from '../settings'
-import type { HotsiteContext } from '../state/HotsiteContext'
+import type { HotsitePage } from '../state/HotsitePage'
 import { emptyListing, loaded, type HotsiteEntry, type ListingState } from '../state/ListingState'
 import { fetchSellerInfo } from './fetchSellerInfo'
 import { fetchSlug, type ResolvedPage } from './fetchSlug'
@@ -34,22 +34,22 @@ import { searchPage } from './searchPage'
 type PageRun = Run<Partial<ListingState>>
 
 /** Loads a screen's page: what it is, what editors published on it, then its products or subcategories. */
-export async function fetchHotsitePage(context: HotsiteContext) {
-  const run = context.loads.begin('page')
+export async function fetchHotsitePage(hotsite: HotsitePage) {
+  const run = hotsite.loads.begin('page')
   // A typed search can be shown without resolving its address, though the site may know a better page for it.
-  const search = searchPage(context.props.screenProps)?.slugResult
+  const search = searchPage(hotsite.props.screenProps)?.slugResult
   try {
-    const page = await (search ? inTime(fetchSlug(context), undefined, 5000) : fetchSlug(context))
+    const page = await (search ? inTime(fetchSlug(hotsite), undefined, 5000) : fetchSlug(hotsite))
     if (!run.isCurrent()) return
     // An answer that names neither an address nor anything but a search says less than the typed search.
     const isKnown = page?.status !== 404 && Boolean(page?.url || (page?.type && page.type !== 'search'))
-    if (page && isKnown) await showPage(context, run, page)
-    else if (search) await showPage(context, run, search)
+    if (page && isKnown) await showPage(hotsite, run, page)
+    else if (search) await showPage(hotsite, run, search)
     else if (page?.status === 404) run.write({ ...loaded, hotsiteArray: unknownPage(page) })
     else run.write({ ...loaded, loadProductsError: true })
   } catch (failure) {
     logFailure('fetchHotsitePage error - ', failure)
-    run.write({ ...loaded, loadProductsError: isEmpty(context.state) })
+    run.write({ ...loaded, loadProductsError: isEmpty(hotsite.state) })
   }
 }
 
@@ -60,35 +60,35 @@ const unknownPage = ({ slugCurrentLink: link }: ResolvedPage): HotsiteEntry[] =>
 const isEmpty = ({ hotsiteArray, productCells, subcategories }: ListingState) =>
   !hotsiteArray.length && !productCells.length && !subcategories.length
 
-async function showPage(context: HotsiteContext, run: PageRun, page: ResolvedPage) {
-  const { configs, deepLink } = context.props.screenProps
+async function showPage(hotsite: HotsitePage, run: PageRun, page: ResolvedPage) {
+  const { configs, deepLink } = hotsite.props.screenProps
   const { brand, brand_name: brandName = '', standalone } = configs
   const isElsewhere = page.redirectTo && !containsBrandDomain(page.redirectTo, brandName)
-  if (context.state.type === 'search' && isElsewhere) {
+  if (hotsite.state.type === 'search' && isElsewhere) {
     void openDeeplink(`${brand}://webview/${page.redirectTo}`)
     return run.write(loaded)
   }
 
   const isSearch = isSearchURL(page.url)
-  void fetchSellerInfo(context, page)
+  void fetchSellerInfo(hotsite, page)
   leaveBreadcrumb(`${isSearch ? 'Search' : 'Hotsite'} didMount`, {
     type: 'log',
     slugURL: page.url,
   })
-  if (standalone && page.seo?.h1) context.props.navigation?.setParams?.({ title: page.seo.h1 })
+  if (standalone && page.seo?.h1) hotsite.props.navigation?.setParams?.({ title: page.seo.h1 })
   if (isSearch) {
-    if (!context.state.searchTerm) run.write(linkedSearch(page))
-    await fetchProducts(context, true)
-    void setupSearchResult(context)
+    if (!hotsite.state.searchTerm) run.write(linkedSearch(page))
+    await fetchProducts(hotsite, true)
+    void setupSearchResult(hotsite)
   }
 
-  const { type: firstType } = context.state
-  const publishing = fetchContent(context, page)
+  const { type: firstType } = hotsite.state
+  const publishing = fetchContent(hotsite, page)
   const listsAnyway = !isSearch && listsProductsAnyway(configs, page, deepLink?.url)
   const isLate = listsAnyway && !(await inTime(publishing, undefined))
   if (isLate) {
     run.write({ ...pageOnly(page), canShowProductList: true, productListExists: true })
-    if (run.isCurrent()) void fetchProducts(context, true)
+    if (run.isCurrent()) void fetchProducts(hotsite, true)
   }
   const { published, entries, storeInStoreName, pageParams, categoryType } = await publishing
   const component: HotsiteParams | undefined = published?.hotsiteconfig?.component
@@ -110,17 +110,17 @@ async function showPage(context: HotsiteContext, run: PageRun, page: ResolvedPag
   })
   if (!run.isCurrent()) return
   // On Android the shell itself reports the first appearance.
-  if (osName === 'ios' && !isSearch) logPageLoad(firstType, brand, context.state)
+  if (osName === 'ios' && !isSearch) logPageLoad(firstType, brand, hotsite.state)
 
   const recommendations = entries.filter(isRecommendationsHotsite)
   if (page.type === 'category' && !isSearch && recommendations.length)
-    void fetchCategoryRecommendations(context, recommendations)
+    void fetchCategoryRecommendations(hotsite, recommendations)
   if (isListed) return
   const withoutSubcategories = readList(hotsiteExtras().disableSubcategoryFetchForIds)
   if (canShowProductList && !isSearch && !storeInStoreName)
-    return fetchProducts(context, true, isWorldProducts(component))
-  if (!withoutSubcategories.includes(page.id ?? '')) await fetchSubcategories(context)
-  const isFailed = !published && !isSearch && isEmpty(context.state)
+    return fetchProducts(hotsite, true, isWorldProducts(component))
+  if (!withoutSubcategories.includes(page.id ?? '')) await fetchSubcategories(hotsite)
+  const isFailed = !published && !isSearch && isEmpty(hotsite.state)
   run.write({ ...loaded, ...(isFailed ? { loadProductsError: true } : {}) })
 }
 

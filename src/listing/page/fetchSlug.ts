@@ -1,16 +1,16 @@
 import { VelkorService, type SlugResult } from '../../core/api'
 import { containsBrandDomain, isSearchURL } from '../../core/links'
 import { replaceSpecialChars } from '../../core/listing_rules'
-import type { HotsiteContext } from '../state/HotsiteContext'
+import type { HotsitePage } from '../state/HotsitePage'
 import { readSlug } from './readSlug'
 
 /** A resolved page, or the back end's reply with its `status`. */
 export type ResolvedPage = SlugResult & { slugCurrentLink?: string }
 
 /** Finds out what a screen shows. One redirect within the brand's own site is followed. */
-export async function fetchSlug(context: HotsiteContext): Promise<ResolvedPage | undefined> {
-  const { brand_name: brandName } = context.props.screenProps.configs
-  const page = await resolve(context)
+export async function fetchSlug(hotsite: HotsitePage): Promise<ResolvedPage | undefined> {
+  const { brand_name: brandName } = hotsite.props.screenProps.configs
+  const page = await resolve(hotsite)
   const isRedirect = page?.type === 'redirect' && page.redirectTo && brandName
   return isRedirect && containsBrandDomain(page.redirectTo, brandName) ? ask(page.redirectTo ?? '') : page
 }
@@ -20,7 +20,7 @@ async function ask(link: string): Promise<ResolvedPage | undefined> {
   return page && readSlug(page)
 }
 
-async function resolve({ props, state }: HotsiteContext): Promise<ResolvedPage | undefined> {
+async function resolve({ props, state }: HotsitePage): Promise<ResolvedPage | undefined> {
   const { slugURL, slug } = props.screenProps
   const pushed = props.navigation?.state?.params
   if (pushed?.fetchSlug) {

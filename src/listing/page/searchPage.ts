@@ -1,7 +1,7 @@
 import { isSearchURL } from '../../core/links'
 import { formatSearchTerm, getSearchTermFromURL } from '../../core/listing_rules'
 import { decodeText } from '../../platform/address'
-import type { HotsiteScreenProps } from '../state/HotsiteContext'
+import type { HotsiteScreenProps } from '../state/HotsitePage'
 
 /** The page of a typed search, before the site knows it; none where the screen shows something else. */
 export function searchPage({ slugURL = '', searchString, deepLink }: HotsiteScreenProps) {

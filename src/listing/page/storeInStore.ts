@@ -1,10 +1,10 @@
 import { TessikService, type PagePublications, type SlugResult } from '../../core/api'
 import { readList } from '../../core/config'
 import type { HotsiteConfigs } from '../settings'
-import type { HotsiteContext } from '../state/HotsiteContext'
+import type { HotsitePage } from '../state/HotsitePage'
 
 type Store = {
-  context: HotsiteContext
+  hotsite: HotsitePage
   slugResult: SlugResult
   brand_name?: string
   configs: HotsiteConfigs
@@ -16,8 +16,8 @@ export type StorePublications = { page: PagePublications | null; storeInStoreNam
 
 /** The publications of a seller's page: those of its own store where editors gave it one. */
 export async function setupStoreInStoreHotsites(store: Store): Promise<StorePublications> {
-  const { context, slugResult, brand_name: brandName, configs, categoryType, url } = store
-  const run = context.loads.current('page')
+  const { hotsite, slugResult, brand_name: brandName, configs, categoryType, url } = store
+  const run = hotsite.loads.current('page')
   const content = new TessikService('hotsite')
   const name = (slugResult.url ?? '').replace('/lojista/', '').replace(/\?.*/s, '')
   const key = [slugResult.type, name, configs.store_in_store_path || 'category'].join('/')

@@ -8,7 +8,7 @@ import {
 import { getOneDayDeliveryFilter, getPrimeFilter, type SearchAggregation } from '../search/aggregations'
 import { askSearch, type SearchResponse } from '../search/askSearch'
 import type { HotsiteConfigs } from '../settings'
-import type { HotsiteContext } from '../state/HotsiteContext'
+import type { HotsitePage } from '../state/HotsitePage'
 import { loaded } from '../state/ListingState'
 import { addCells } from './addCells'
 import { scrollToProductList, updatePaginationEnd } from './filterMessage'
@@ -28,47 +28,47 @@ type Page = {
 
 /** Adds the products of a request to the listing. */
 export const fetchProductIds = (
-  context: HotsiteContext,
+  hotsite: HotsitePage,
   configs: HotsiteConfigs,
   request: string,
   scroll = false,
   track = false,
   sellerId?: string,
 ) =>
-  nextPage(context, 'fetchProductIds error - ', (run) =>
-    addProducts(context, run, { configs, request, scroll, track, sellerId }),
+  nextPage(hotsite, 'fetchProductIds error - ', (run) =>
+    addProducts(hotsite, run, { configs, request, scroll, track, sellerId }),
   )
 
 /** Adds the products of a request to the listing of the given run; rejects when they can't be loaded. */
-export async function addProducts(context: HotsiteContext, run: ListingRun, page: Page) {
-  const isFirst = context.state.offset === 0
+export async function addProducts(hotsite: HotsitePage, run: ListingRun, page: Page) {
+  const isFirst = hotsite.state.offset === 0
   const [reply, sponsored] = await Promise.all([
     askSearch(page.request),
-    isFirst ? fetchSponsored(context) : [],
+    isFirst ? fetchSponsored(hotsite) : [],
   ])
   if (!run.isCurrent()) return
-  if (reply.products.length) return showProducts(context, run, reply, sponsored, page)
-  updatePaginationEnd(context, reply)
+  if (reply.products.length) return showProducts(hotsite, run, reply, sponsored, page)
+  updatePaginationEnd(hotsite, reply)
   run.write({ ...loaded, loadProductsError: undefined })
-  trackGASearchImpressions(context.state)
+  trackGASearchImpressions(hotsite.state)
 }
 
 /** Sponsored products lead the first page, and no product is listed twice. */
 async function showProducts(
-  context: HotsiteContext,
+  hotsite: HotsitePage,
   run: ListingRun,
   reply: SearchResponse,
   sponsored: { id: string }[],
-  { configs = context.props.screenProps.configs, scroll = false, track, sellerId }: Page,
+  { configs = hotsite.props.screenProps.configs, scroll = false, track, sellerId }: Page,
 ) {
-  const { adsIds, offset, slugResult, sellerId: ofPage } = context.state
+  const { adsIds, offset, slugResult, sellerId: ofPage } = hotsite.state
   const ads = [...(configs.showQuessalAds ? sponsoredAmong(reply.products) : []), ...sponsored]
   const leading = offset || adsIds.length ? [] : ads.map(({ id }) => id)
-  const listed = new Set(context.state.productCells.map(({ prodId }) => prodId))
+  const listed = new Set(hotsite.state.productCells.map(({ prodId }) => prodId))
   const found = new Set([...leading, ...reply.products.map(({ id }) => id)])
   const ids = [...found].filter((id) => !listed.has(id))
 
-  const page = addCells(context, run)
+  const page = addCells(hotsite, run)
   const withAds = (cells: ProductCellRecord[]) =>
     new QarvAdsService('hotsite').addAdsInfoToProductCells(cells, ads)
   const join = (cells: ProductCellRecord[]) => page.complete(withAds(cells))
@@ -77,7 +77,7 @@ async function showProducts(
   if (!run.isCurrent()) return
   if (ids.length && !cells.length) throw new Error('Produtos sem resposta')
 
-  const { state } = context
+  const { state } = hotsite
   const shown = withAds(cells)
   const total = reply._result?.total ?? 0
   run.write({
@@ -94,10 +94,10 @@ async function showProducts(
     ...(ids.length || total ? {} : { paginationEnd: true }),
     content: reply.content,
   })
-  scrollToProductList(context, configs, reply, offset, scroll)
+  scrollToProductList(hotsite, configs, reply, offset, scroll)
   if (track) {
-    trackAppsFlyerEventViewProductList(context.state.productCells)
-    trackGASearchImpressions(context.state)
+    trackAppsFlyerEventViewProductList(hotsite.state.productCells)
+    trackGASearchImpressions(hotsite.state)
   }
   if (offset && (state.type === 'search' || state.type === 'category'))
     trackGAImpressionsPaginationEvent(`${brandPrefix(configs.brand)}Busca`, 'Grid Busca', shown, 'Busca')

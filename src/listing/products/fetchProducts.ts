@@ -11,32 +11,32 @@ import {
   withFilters,
   withoutFilters,
 } from '../search/requestTexts'
-import type { HotsiteContext } from '../state/HotsiteContext'
+import type { HotsitePage } from '../state/HotsitePage'
 import { addProducts, switchesOf } from './fetchProductIds'
 import { end, nextPage, type ListingRun } from './nextPage'
 import { getSellerId } from './sellerId'
 
 /** The next page of the unfiltered listing. A listing's first page is followed by its filters. */
-export async function fetchProducts(context: HotsiteContext, isFirstLoad = false, isWorldProducts = false) {
-  const { configs } = context.props.screenProps
-  const { paginationEnd, offset, lastProductsRequestEndpoint } = context.state
-  if (paginationEnd) return end(context)
-  await nextPage(context, 'fetchProducts error - ', async (run) => {
+export async function fetchProducts(hotsite: HotsitePage, isFirstLoad = false, isWorldProducts = false) {
+  const { configs } = hotsite.props.screenProps
+  const { paginationEnd, offset, lastProductsRequestEndpoint } = hotsite.state
+  if (paginationEnd) return end(hotsite)
+  await nextPage(hotsite, 'fetchProducts error - ', async (run) => {
     const request =
       offset && lastProductsRequestEndpoint
         ? atOffset(configs, lastProductsRequestEndpoint, offset)
-        : await firstRequest(context, run, isWorldProducts)
+        : await firstRequest(hotsite, run, isWorldProducts)
     if (!run.isCurrent()) return
-    if (!request) return end(context)
-    await addProducts(context, run, { request, track: isFirstLoad })
-    if (isFirstLoad && run.isCurrent()) void fetchAggregations(context, withFilters(request))
+    if (!request) return end(hotsite)
+    await addProducts(hotsite, run, { request, track: isFirstLoad })
+    if (isFirstLoad && run.isCurrent()) void fetchAggregations(hotsite, withFilters(request))
   })
 }
 
 /** Begins the listing: notes its request, and what that says of the order and the delivery switch. */
-async function firstRequest(context: HotsiteContext, run: ListingRun, isWorldProducts: boolean) {
-  const { configs, deepLink } = context.props.screenProps
-  const { state } = context
+async function firstRequest(hotsite: HotsitePage, run: ListingRun, isWorldProducts: boolean) {
+  const { configs, deepLink } = hotsite.props.screenProps
+  const { state } = hotsite
   const { requestParams, slugResult, pageParams } = state
   const listing = await setupProductsRequestEndpoint({
     configs,
@@ -75,10 +75,10 @@ function hasPrimeFilter(request: string) {
 }
 
 /** Loads the filters that a listing offers. */
-export const fetchAggregations = (context: HotsiteContext, request: string | undefined) =>
+export const fetchAggregations = (hotsite: HotsitePage, request: string | undefined) =>
   orElse('fetchAggregations error - ', undefined, async () => {
     if (!request) return
-    const run = context.loads.begin('filters')
+    const run = hotsite.loads.begin('filters')
     const { aggregations, _result } = await askSearch(request)
     if (!aggregations) return
     run.write({

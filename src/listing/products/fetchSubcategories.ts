@@ -2,14 +2,14 @@ import { logFailure } from '../../core/failures'
 import { askSearch } from '../search/askSearch'
 import type { AggregationOption } from '../search/aggregations'
 import { setupProductsRequestEndpoint } from '../search/requestTexts'
-import type { HotsiteContext } from '../state/HotsiteContext'
+import type { HotsitePage } from '../state/HotsitePage'
 import { loaded, type Subcategory } from '../state/ListingState'
 
 /** The categories below a page, which it lists in place of products or after them. */
-export async function fetchSubcategories(context: HotsiteContext) {
-  const { requestParams, offset, selectedSortBy, primeChecked, storeInStoreName } = context.state
-  const { configs } = context.props.screenProps
-  const run = context.loads.current('page')
+export async function fetchSubcategories(hotsite: HotsitePage) {
+  const { requestParams, offset, selectedSortBy, primeChecked, storeInStoreName } = hotsite.state
+  const { configs } = hotsite.props.screenProps
+  const run = hotsite.loads.current('page')
   try {
     const request = await setupProductsRequestEndpoint({
       configs,
@@ -18,14 +18,14 @@ export async function fetchSubcategories(context: HotsiteContext) {
       sortBy: selectedSortBy,
       isPrime: primeChecked,
     })
-    if (!request || request === context.state.lastProductsRequestEndpoint) return run.write(loaded)
+    if (!request || request === hotsite.state.lastProductsRequestEndpoint) return run.write(loaded)
     const { aggregations, products } = await askSearch(request)
     const categories = aggregations?.find(({ id }) => id === 'category.id')?.options ?? []
     const subcategories = products.length ? below(categories, storeInStoreName) : []
     run.write({ ...loaded, ...(subcategories.length ? { subcategories } : {}) })
   } catch (failure) {
     logFailure('fetchSubcategories error - ', failure)
-    const isEmpty = !context.state.productCells.length
+    const isEmpty = !hotsite.state.productCells.length
     run.write({ ...loaded, ...(isEmpty ? { loadProductsError: true } : {}) })
   }
 }

@@ -6,23 +6,23 @@ import {
   setupFilterRequestEndpoint,
   sortOf,
 } from '../search/requestTexts'
-import type { HotsiteContext } from '../state/HotsiteContext'
+import type { HotsitePage } from '../state/HotsitePage'
 import { emptyListing, filterChoice, type ListingState } from '../state/ListingState'
 import { addProducts } from './fetchProductIds'
 import { fetchProducts } from './fetchProducts'
 import { end, nextPage } from './nextPage'
 
 /** The next page of the listing with the applied filters. */
-export async function fetchFilteredProducts(context: HotsiteContext, scroll = true) {
-  const { configs } = context.props.screenProps
-  const { state } = context
+export async function fetchFilteredProducts(hotsite: HotsitePage, scroll = true) {
+  const { configs } = hotsite.props.screenProps
+  const { state } = hotsite
   const applied = state.lastFilteredProductsRequestEndpoint
-  if (state.paginationEnd || !applied) return end(context)
-  await nextPage(context, 'fetchFilteredProducts error - ', async (run) => {
+  if (state.paginationEnd || !applied) return end(hotsite)
+  await nextPage(hotsite, 'fetchFilteredProducts error - ', async (run) => {
     logPageLoad(state.type, configs.brand, state)
     const request = setupFilteredProductsRequestEndpoint(configs, applied, state.offset)
     run.write({ productListExists: true, lastFilteredProductsRequestEndpoint: request })
-    await addProducts(context, run, { request, scroll, track: true })
+    await addProducts(hotsite, run, { request, scroll, track: true })
   })
 }
 
@@ -30,8 +30,8 @@ export async function fetchFilteredProducts(context: HotsiteContext, scroll = tr
  * Selects an option in the filters, which then show it as chosen, with the number of products that it would find. A sort
  * order shows as chosen at once. If the request fails the choice is undone, and the result is false.
  */
-export async function fetchFilters(context: HotsiteContext, link: string | null | undefined) {
-  const { loads, props, state } = context
+export async function fetchFilters(hotsite: HotsitePage, link: string | null | undefined) {
+  const { loads, props, state } = hotsite
   const { draft } = state
   const run = loads.begin('filters')
   const request = setupFilterRequestEndpoint(props.screenProps.configs, link)
@@ -48,34 +48,34 @@ export async function fetchFilters(context: HotsiteContext, link: string | null 
 }
 
 /** Lists the products of what was chosen in the filters, or of another filter request. */
-export async function applyFilters(context: HotsiteContext, scroll = true, request?: string) {
-  const { draft } = context.state
+export async function applyFilters(hotsite: HotsitePage, scroll = true, request?: string) {
+  const { draft } = hotsite.state
   const applied = request ?? draft?.request
   if (!applied) return
   const chosen = !request && draft ? { filters: draft.filters, selectedSortBy: draft.selectedSortBy } : {}
-  context.setState({ ...emptyListing, ...chosen, lastFilteredProductsRequestEndpoint: applied })
-  await fetchFilteredProducts(context, scroll)
+  hotsite.setState({ ...emptyListing, ...chosen, lastFilteredProductsRequestEndpoint: applied })
+  await fetchFilteredProducts(hotsite, scroll)
 }
 
 /** Lists the page's own products again, without filters. */
-export function clearListing(context: HotsiteContext, changes: Partial<ListingState> = {}) {
-  context.setState({ ...emptyListing, lastFilteredProductsRequestEndpoint: undefined, ...changes })
-  return fetchProducts(context, true)
+export function clearListing(hotsite: HotsitePage, changes: Partial<ListingState> = {}) {
+  hotsite.setState({ ...emptyListing, lastFilteredProductsRequestEndpoint: undefined, ...changes })
+  return fetchProducts(hotsite, true)
 }
 
 /** Searches what the customer typed, in place of the term that the search had put right. */
-export async function fetchSuggestion(context: HotsiteContext, link: string | null | undefined) {
-  const { configs } = context.props.screenProps
+export async function fetchSuggestion(hotsite: HotsitePage, link: string | null | undefined) {
+  const { configs } = hotsite.props.screenProps
   const asked = setupFilterRequestEndpoint(configs, link)
-  if (!asked || !link) return end(context)
-  await nextPage(context, 'fetchSuggestion error - ', async (run) => {
-    const request = setupFilteredProductsRequestEndpoint(configs, asked, context.state.offset)
+  if (!asked || !link) return end(hotsite)
+  await nextPage(hotsite, 'fetchSuggestion error - ', async (run) => {
+    const request = setupFilteredProductsRequestEndpoint(configs, asked, hotsite.state.offset)
     run.write({
       productListExists: true,
       lastFilteredProductsRequestEndpoint: request,
       lastProductsRequestEndpoint: link,
     })
-    await addProducts(context, run, { request, track: true })
+    await addProducts(hotsite, run, { request, track: true })
   })
 }
 
@@ -83,20 +83,20 @@ export async function fetchSuggestion(context: HotsiteContext, link: string | nu
  * Narrows the listing to a vehicle. It rejects if the vehicle has no products here, and then lists the page's own again;
  * it also rejects if the filter can't be loaded, and then the listing is as it was before.
  */
-export async function fetchFiltersAndProducts(context: HotsiteContext, link: string, hasItems: boolean) {
+export async function fetchFiltersAndProducts(hotsite: HotsitePage, link: string, hasItems: boolean) {
   if (!hasItems) {
-    void clearListing(context, {
+    void clearListing(hotsite, {
       garageHasItems: false,
       garageFilterApplied: true,
       lastGarageFilters: [],
     })
     throw new Error('Nenhum produto para o veículo')
   }
-  const run = context.loads.begin('listing')
-  const request = setupFilterRequestEndpoint(context.props.screenProps.configs, link)
+  const run = hotsite.loads.begin('listing')
+  const request = setupFilterRequestEndpoint(hotsite.props.screenProps.configs, link)
   const reply = await askSearch(request ?? '').catch(() => undefined)
   if (!reply?.aggregations) {
-    if (run.isCurrent()) void restoreListing(context)
+    if (run.isCurrent()) void restoreListing(hotsite)
     throw new Error('Filtro do veículo sem resposta')
   }
   const total = reply._result?.total ?? 0
@@ -108,13 +108,13 @@ export async function fetchFiltersAndProducts(context: HotsiteContext, link: str
     garageFilterApplied: true,
     garageHasItems: total > 0,
   })
-  if (run.isCurrent()) void fetchFilteredProducts(context)
+  if (run.isCurrent()) void fetchFilteredProducts(hotsite)
 }
 
 /** Lists again what was listed before a vehicle filter that failed. */
-export function restoreListing(context: HotsiteContext) {
-  const { lastFilteredProductsRequestEndpoint: applied, vehicleBefore } = context.state
-  if (!applied) return clearListing(context, vehicleBefore)
-  context.setState({ ...emptyListing, ...vehicleBefore })
-  return fetchFilteredProducts(context, false)
+export function restoreListing(hotsite: HotsitePage) {
+  const { lastFilteredProductsRequestEndpoint: applied, vehicleBefore } = hotsite.state
+  if (!applied) return clearListing(hotsite, vehicleBefore)
+  hotsite.setState({ ...emptyListing, ...vehicleBefore })
+  return fetchFilteredProducts(hotsite, false)
 }

@@ -1,6 +1,6 @@
 import type { Run } from '../../core/loading'
 import { logFailure } from '../../core/failures'
-import type { HotsiteContext } from '../state/HotsiteContext'
+import type { HotsitePage } from '../state/HotsitePage'
 import { loaded, type ListingState } from '../state/ListingState'
 
 export type ListingRun = Run<Partial<ListingState>>
@@ -10,7 +10,7 @@ export type ListingRun = Run<Partial<ListingState>>
  * products before it stay, and it can be retried.
  */
 export function nextPage(
-  { state, loads }: HotsiteContext,
+  { state, loads }: HotsitePage,
   label: string,
   load: (run: ListingRun) => Promise<void>,
 ) {
@@ -26,4 +26,4 @@ export function nextPage(
 }
 
 /** Ends the loading state of a listing that has nothing more to load. */
-export const end = ({ loads }: HotsiteContext) => loads.current('listing').write(loaded)
+export const end = ({ loads }: HotsitePage) => loads.current('listing').write(loaded)

@@ -2,10 +2,10 @@ import { QarvAdsService, type AdsInfo } from '../../core/api'
 import { orElse } from '../../core/failures'
 import { inTime } from '../../core/timing'
 import type { FoundProduct } from '../search/askSearch'
-import type { HotsiteContext } from '../state/HotsiteContext'
+import type { HotsitePage } from '../state/HotsitePage'
 
 /** The products that the ads back end places on a category's or a search's listing. */
-export const fetchSponsored = ({ props, state }: HotsiteContext): Promise<AdsInfo[]> =>
+export const fetchSponsored = ({ props, state }: HotsitePage): Promise<AdsInfo[]> =>
   orElse('fetchSponsored error - ', [], async () => {
     const { configs, deepLink } = props.screenProps
     const { type, slugResult, searchTerm } = state

@@ -1,10 +1,10 @@
 import { createStore, type StoreApi } from 'zustand/vanilla'
 import { createRunner } from '../../core/loading'
-import { loadLevels, type HotsiteContext, type HotsiteProps } from './HotsiteContext'
+import { loadLevels, type HotsitePage, type HotsiteProps } from './HotsitePage'
 import { getCurrentSortBy, initialState, type ListingState } from './ListingState'
 
 /** A page of the site with its listing, whose state components read with zustand's `useStore`. */
-export type HotsiteStore = HotsiteContext &
+export type HotsiteStore = HotsitePage &
   StoreApi<ListingState> & {
     /** To be called in an effect: loads write into the store until the returned function is called. */
     mount: () => () => void

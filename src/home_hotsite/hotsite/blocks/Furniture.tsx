@@ -3,7 +3,7 @@ import type { PublishedItem, PublishedPage } from '../../../content_engine'
 import type { SlugResult } from '../../../core/api'
 import { filterChoice, readSlug } from '../../../listing'
 import { chooseFilter, showFilteredProducts } from '../state/filterActions'
-import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
+import { useHotsitePage, useHotsiteState } from '../state/HotsitePageContext'
 
 /** The guided choice of furniture, on the pages of that department alone. */
 export function Furniture({ component, page: { configs, publication } }: FurnitureProps) {

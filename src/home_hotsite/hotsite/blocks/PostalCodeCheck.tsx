@@ -1,7 +1,7 @@
 import { ZipcodeSearch } from '../../../content_blocks'
 import { textsOf, type PublishedItem, type PublishedPage } from '../../../content_engine'
 import { FreightService } from '../../../core/api'
-import { useHotsitePage, useScreenState } from '../state/HotsitePage'
+import { useHotsitePage, useScreenState } from '../state/HotsitePageContext'
 import { postalCodeResult, type PrimeAnswer } from './postalCodeResult'
 
 /** Tells the customer whether the subscription's delivery reaches a postal code. */

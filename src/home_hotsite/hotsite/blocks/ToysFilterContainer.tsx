@@ -5,7 +5,7 @@ import { useLoad } from '../../../core/loading'
 import { logAnalyticsActionEvent } from '../../../core/tracking'
 import { askSearch, HotsiteService, setupProductsRequestEndpoint, type HotsiteStore } from '../../../listing'
 import { ToysFilter, type ToysSearch } from '../../../vertical_widgets'
-import { useHotsitePage } from '../state/HotsitePage'
+import { useHotsitePage } from '../state/HotsitePageContext'
 
 /** Finds toys by whom they are for and by their price, among those of the page. */
 export function ToysFilterContainer({ component }: { component: PublishedItem }) {

@@ -1,7 +1,7 @@
 import type { PublishedItem, PublishedPage } from '../../../content_engine'
 import { readList, type ListSetting } from '../../../core/config'
 import { pressPublished } from '../press/pressPublished'
-import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
+import { useHotsitePage, useHotsiteState } from '../state/HotsitePageContext'
 
 /** What the page hands to its blocks. */
 export function useBlockPage(): Omit<PublishedPage, 'publication'> {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useLoad } from '../../../core/loading'
 import { MiniGarage, type GarageRequest } from '../../../vertical_widgets'
-import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
+import { useHotsitePage, useHotsiteState } from '../state/HotsitePageContext'
 import { clearGarageFilters, getMiniGarageFeature, makeGarageRequest } from './garageActions'
 import { checkGarageFiltered, vehicleFilter } from './vehicleFilter'
 

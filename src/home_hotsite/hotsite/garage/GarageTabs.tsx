@@ -4,7 +4,7 @@ import type { PublishedPage } from '../../../content_engine'
 import { useOpener } from '../../../core/links'
 import { useLogin } from '../../../core/session'
 import { AutomotiveGarageTabs } from '../../../vertical_widgets'
-import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
+import { useHotsitePage, useHotsiteState } from '../state/HotsitePageContext'
 import { seeCompatibility } from './garageActions'
 
 /** The customer's garage as a block of a page, with what fits the chosen vehicle. */

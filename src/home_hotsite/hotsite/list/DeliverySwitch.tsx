@@ -4,7 +4,7 @@ import { useConfig } from '../../../core/config'
 import { HotsiteService } from '../../../listing'
 import { FilterSwitch } from '../../filters/FilterSwitch'
 import { turnSwitch } from '../state/filterActions'
-import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
+import { useHotsitePage, useHotsiteState } from '../state/HotsitePageContext'
 
 /** Narrows the products to fast delivery, or where the search doesn't know that, to the subscription's. */
 export function DeliverySwitch() {

@@ -1,7 +1,7 @@
 import { ProductListCell } from '../../../content_blocks'
 import type { ProductCellRecord } from '../../../core/api'
 import { pressProduct } from '../press/pressProduct'
-import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
+import { useHotsitePage, useHotsiteState } from '../state/HotsitePageContext'
 
 export function HotsiteProductRow({ cell, position }: { cell: ProductCellRecord; position: number }) {
   const page = useHotsitePage()

@@ -1,5 +1,5 @@
 import { ListFoot } from '../../../brand_views'
-import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
+import { useHotsitePage, useHotsiteState } from '../state/HotsitePageContext'
 import { loadMore } from '../state/loadMore'
 
 /**

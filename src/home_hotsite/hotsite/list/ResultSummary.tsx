@@ -1,7 +1,7 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
 import { formatNumber } from '../../../core/formats'
-import { useHotsiteState } from '../state/HotsitePage'
+import { useHotsiteState } from '../state/HotsitePageContext'
 import { SuggestionLine } from './SuggestionLine'
 
 /** How many products there are, after the term that the search put right. */

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
 import { SellerHeader, StoreInStoreInfo } from '../../../content_blocks'
-import { useHotsiteState } from '../state/HotsitePage'
+import { useHotsiteState } from '../state/HotsitePageContext'
 
 type SellerInfo = {
   seller?: {

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react'
 import { View } from 'react-native'
-import { useHotsitePage, useScreenState } from '../state/HotsitePage'
+import { useHotsitePage, useScreenState } from '../state/HotsitePageContext'
 import { Toolbar, toolbarHeight } from './Toolbar'
 
 /** The toolbar while it sticks to the top: a second copy, which the list draws over the one in place. */

@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native'
 import { MenuItem } from '../../../brand_views'
 import type { Subcategory } from '../../../listing'
 import { pressSubcategory } from '../press/pressSubcategory'
-import { useHotsitePage } from '../state/HotsitePage'
+import { useHotsitePage } from '../state/HotsitePageContext'
 
 /** A category below this page. The rows form one card. */
 export function SubcategoryRow({ entry, isFirst, isLast }: SubcategoryRowProps) {

@@ -2,7 +2,7 @@ import { Pressable, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
 import { HotsiteService } from '../../../listing'
 import { searchAsTyped } from '../state/filterActions'
-import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
+import { useHotsitePage, useHotsiteState } from '../state/HotsitePageContext'
 
 /** Says which term was searched in place of the typed one, and searches the typed one when pressed. */
 export function SuggestionLine() {

@@ -5,7 +5,7 @@ import { BrandManager, type BrandKey } from '../../../core/brand'
 import { HotsiteService, type HotsiteStore } from '../../../listing'
 import { motion } from '../../../platform/motion'
 import { openFilters } from '../state/filterActions'
-import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
+import { useHotsitePage, useHotsiteState } from '../state/HotsitePageContext'
 import { DeliverySwitch } from './DeliverySwitch'
 
 /** The bar above the products: a delivery switch, and the way to the filters. */

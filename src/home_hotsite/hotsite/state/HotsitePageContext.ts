@@ -5,10 +5,10 @@ import type { ListingState } from '../../../listing'
 import type { Page, ScreenState } from './createPage'
 
 /** The page that a component belongs to. */
-export const HotsitePage = createContext<Page | null>(null)
+export const HotsitePageContext = createContext<Page | null>(null)
 
 export function useHotsitePage() {
-  const page = use(HotsitePage)
+  const page = use(HotsitePageContext)
   if (!page) throw new Error('Componente fora de uma página')
   return page
 }

@@ -35,7 +35,7 @@ export type HotsiteProps = { screenProps: HotsiteScreenProps; navigation?: Hotsi
 export const loadLevels = ['page', 'listing', 'filters'] as const
 
 /** The page that the hotsite service works for. `setState` merges synchronously: the next line reads the result. */
-export type HotsiteContext = {
+export type HotsitePage = {
   readonly props: HotsiteProps
   readonly state: ListingState
   readonly _isMounted: boolean
