@@ -67,6 +67,12 @@ const statusOf = {
   success: QUERY_STATUS.SUCCESS,
 } satisfies Record<string, QueryStatus>
 
+/** Whether the answer to an action is awaited that the customer sent from this screen. */
+export const isActingOn = (place: RouteName) =>
+  queryCache().isMutating({
+    predicate: ({ state }) => (state.variables as UnderWay | undefined)?.place === place,
+  }) > 0
+
 /** Whether any request of the server-driven basket is under way. */
 export function useGlobalFetching() {
   const mutation = useIsMutating({}, queryCache()) > 0
