@@ -6,6 +6,7 @@ import type { RouteName } from '../navigation/routes'
 import { openScreenOf } from './answers'
 import { queryCache } from './queryCache'
 import { sendAction, type Step } from './sendAction'
+import { awaitOn } from './sessionSteps'
 import { tellFailedStep } from './tellFailedStep'
 
 type ActionOptions = {
@@ -54,8 +55,10 @@ export function useBffAction(screen: string, type: BffActionType, options: Actio
     const answer = sendAction(step)
     if (opens) navigateTo(opens)
     if (!answer) return
+    const place = getCurrentRoute()
+    awaitOn(place, answer)
     const rollback = onMutate?.(step)
-    mutate({ step, answer, place: getCurrentRoute(), rollback })
+    mutate({ step, answer, place, rollback })
   }
   return [send, { ...state, status: statusOf[status] }] as const
 }
@@ -66,12 +69,6 @@ const statusOf = {
   error: QUERY_STATUS.ERROR,
   success: QUERY_STATUS.SUCCESS,
 } satisfies Record<string, QueryStatus>
-
-/** Whether the answer to an action is awaited that the customer sent from this screen. */
-export const isActingOn = (place: RouteName) =>
-  queryCache().isMutating({
-    predicate: ({ state }) => (state.variables as UnderWay | undefined)?.place === place,
-  }) > 0
 
 /** Whether any request of the server-driven basket is under way. */
 export function useGlobalFetching() {

@@ -8,8 +8,7 @@ import { isChosenElsewhere } from './agreedPlace'
 import { mayRetry, replaceByScreenOf, routeOf, storeAnswer } from './answers'
 import { createAppSessionStateless } from './createSession'
 import { queryCache, queryKeys } from './queryCache'
-import { takeTurn } from './sessionSteps'
-import { isActingOn } from './useBffAction'
+import { isAwaitedOn, takeTurn } from './sessionSteps'
 
 type SessionOptions = {
   dontAllowEmptyComponents?: boolean
@@ -21,7 +20,7 @@ export function useCreateBffSession({ dontAllowEmptyComponents = false, onSucces
   const open = async () => {
     // At the start the navigator may not have its first screen, the basket, yet.
     const place = getCurrentRoute() ?? ROUTES.BASKET
-    const wasActing = isActingOn(place)
+    const wasActing = isAwaitedOn(place)
     const answer = await takeTurn({ send: createSession, keep: storeAnswer, mayRetry })
     if (!answer) throw new Error('Sessão de outro cliente')
     const cart = metricsCartOf(answer)
@@ -29,7 +28,7 @@ export function useCreateBffSession({ dontAllowEmptyComponents = false, onSucces
     if (dontAllowEmptyComponents && answer.components?.length === 0)
       throw new Error('No components found on BFF response.')
     // Customers who are changing something on a screen over the basket, such as its coupon, stay to see the result.
-    const isActing = wasActing || isActingOn(place)
+    const isActing = wasActing || isAwaitedOn(place)
     if (!isActing || answer.screen !== ROUTES.BASKET) replaceByScreenOf(answer, place)
     onSuccess?.(answer)
     return answer
