@@ -1,14 +1,19 @@
 import { tellRefusedStep } from '../../brand_views'
+import { getCurrentRoute } from '../navigation/navigation'
 import type { BasketState } from '../store/basketStore'
 import { createSessionActionRequest } from '../session/sessionRequests'
+import { awaitOn } from '../session/sessionSteps'
 import { synchronizeSession } from '../session/synchronizeSession'
 import { noteAppliedCoupon } from './noteAppliedCoupon'
 
 const act = (state: BasketState, actionType: string, payload?: object) =>
   synchronizeSession(createSessionActionRequest(state, { actionType, payload }), state)
 
-const changeCoupon = (...step: Parameters<typeof act>) =>
-  void act(...step).then((answer) => answer && noteAppliedCoupon(answer), tellRefusedStep)
+function changeCoupon(...step: Parameters<typeof act>) {
+  const answered = act(...step)
+  awaitOn(getCurrentRoute(), answered)
+  void answered.then((answer) => answer && noteAppliedCoupon(answer), tellRefusedStep)
+}
 
 /** Callers don't wait: the store holds the result, and a failure shows a notice. */
 export const createCoupon = (state: BasketState, couponId?: string) =>

@@ -1,13 +1,15 @@
 import { View } from 'react-native'
+import { useIsInFront } from '../../core/navigation'
 import { FullDialog } from '../../design_kit'
 import type { ModalSlice } from '../store/modal'
 import { modalProps } from '../store/modalProps'
 import { useBasketState } from '../store/useBasketState'
 
-/** The one dialog that any part of the basket can show over it. */
+/** The one dialog that any part of the basket can show over it. Of several open baskets, the one in front shows it. */
 export function BasketModal() {
   const { modal } = useBasketState()
-  return modal.visibility && <BasketModalView {...modal} />
+  const isInFront = useIsInFront()
+  return modal.visibility && isInFront && <BasketModalView {...modal} />
 }
 
 /** The view draws its own backdrop. */

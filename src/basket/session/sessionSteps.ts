@@ -23,3 +23,12 @@ export function beginCustomerEra() {
   era++
   steps?.cancel()
 }
+
+/** The screens where customers wait for the answer to an action, once for each action. */
+const awaiting: (string | null)[] = []
+export const isAwaitedOn = (place: string) => awaiting.includes(place)
+export function awaitOn(place: string | null, answer: Promise<unknown>) {
+  awaiting.push(place)
+  const end = () => void awaiting.splice(awaiting.indexOf(place), 1)
+  answer.then(end, end)
+}

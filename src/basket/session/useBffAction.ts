@@ -6,6 +6,7 @@ import type { RouteName } from '../navigation/routes'
 import { openScreenOf } from './answers'
 import { queryCache } from './queryCache'
 import { sendAction, type Step } from './sendAction'
+import { awaitOn } from './sessionSteps'
 import { tellFailedStep } from './tellFailedStep'
 
 type ActionOptions = {
@@ -55,8 +56,10 @@ export function useBffAction(screen: string, type: BffActionType, options: Actio
     const answer = sendAction(step)
     if (opens) navigateTo(opens)
     if (!answer) return
+    const place = getCurrentRoute()
+    awaitOn(place, answer)
     const rollback = onMutate?.(step)
-    mutate({ step, answer, place: getCurrentRoute(), rollback })
+    mutate({ step, answer, place, rollback })
   }
   return [send, { ...state, status: statusOf[status] }] as const
 }

@@ -8,7 +8,7 @@ import { isChosenElsewhere } from './agreedPlace'
 import { mayRetry, replaceByScreenOf, routeOf, storeAnswer } from './answers'
 import { createAppSessionStateless } from './createSession'
 import { queryCache, queryKeys } from './queryCache'
-import { takeTurn } from './sessionSteps'
+import { isAwaitedOn, takeTurn } from './sessionSteps'
 
 type SessionOptions = {
   dontAllowEmptyComponents?: boolean
@@ -20,17 +20,20 @@ export function useCreateBffSession({ dontAllowEmptyComponents = false, onSucces
   const open = async () => {
     // At the start the navigator may not have its first screen, the basket, yet.
     const place = getCurrentRoute() ?? ROUTES.BASKET
-    const answer = await takeTurn({ send: createSession, keep: storeAnswer })
+    const wasActing = isAwaitedOn(place)
+    const answer = await takeTurn({ send: createSession, keep: storeAnswer, mayRetry })
     if (!answer) throw new Error('Sessão de outro cliente')
     const cart = metricsCartOf(answer)
     if (cart) dispatchPageLoad(cart)
     if (dontAllowEmptyComponents && answer.components?.length === 0)
       throw new Error('No components found on BFF response.')
-    replaceByScreenOf(answer, place)
+    // Customers who are changing something on a screen over the basket, such as its coupon, stay to see the result.
+    const isActing = wasActing || isAwaitedOn(place)
+    if (!isActing || answer.screen !== ROUTES.BASKET) replaceByScreenOf(answer, place)
     onSuccess?.(answer)
     return answer
   }
-  return useQuery({ queryKey: queryKeys.session, queryFn: open, retry: mayRetry }, queryCache())
+  return useQuery({ queryKey: queryKeys.session, queryFn: open, retry: false }, queryCache())
 }
 
 /** Opens the session, and opens it again if the customer has chosen another place meanwhile. */

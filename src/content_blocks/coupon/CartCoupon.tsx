@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { CouponCard } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
 import { appEvents } from '../../core/events'
+import { useCustomerChange } from '../../core/session'
 import { useCoupon } from '../../offers'
 import { cartHost } from './cartHost'
 import type { CouponProps } from './CouponProps'
@@ -16,5 +17,7 @@ export function CartCoupon(props: CouponProps) {
     const following = appEvents.addListener('crossCupom:activated', () => follow())
     return () => following.remove()
   }, [])
+  // The next customer's cart has another coupon, or none.
+  useCustomerChange(refresh)
   return <CouponCard {...props} {...state} onPress={press} />
 }

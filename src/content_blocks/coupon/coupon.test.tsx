@@ -99,7 +99,7 @@ describe('a coupon for the cart', () => {
     await waitFor(() => expect(screen.getAllByText('APLICAR')).toHaveLength(2))
     await act(phone.settled)
     expect(await asked()).toEqual(['/cart/cart/carrinho-7001/coupon/CASA10'])
-    expect(phone.shell.storage.LAST_COUPON).toBe('')
+    expect(phone.shell.storage.LAST_COUPON).toBeFalsy()
     expect(alert).not.toHaveBeenCalled()
   })
 
@@ -158,18 +158,28 @@ describe('a coupon for the cart', () => {
     expect(alert).not.toHaveBeenCalled()
   })
 
+  test('can be applied anew once the order is placed', async () => {
+    const { phone, draw } = drawCoupons([published('CASA10')], { customer: 'ana' })
+    phone.shell.storage.LAST_COUPON = 'CASA10'
+    draw()
+    await screen.findByText('APLICADO')
+    act(() => phone.shell.emit('didFinishOrder'))
+    expect(await screen.findByText('APLICAR')).toBeOnTheScreen()
+    expect(phone.shell.storage.LAST_COUPON).toBe('')
+  })
+
   test.each([
-    ['the order is placed', ({ shell }: Phone) => shell.emit('didFinishOrder')],
     ['another customer comes', ({ shell }: Phone) => shell.login('bruno')],
     ['the customer leaves', ({ shell }: Phone) => shell.logout()],
-  ])('can be applied anew once %s', async (_case, happen) => {
+  ])('can be applied anew once %s, but is still in the cart of who applied it', async (_case, happen) => {
     const { phone, draw } = drawCoupons([published('CASA10')], { customer: 'ana' })
     phone.shell.storage.LAST_COUPON = 'CASA10'
     draw()
     await screen.findByText('APLICADO')
     act(() => happen(phone))
     expect(await screen.findByText('APLICAR')).toBeOnTheScreen()
-    expect(phone.shell.storage.LAST_COUPON).toBe('')
+    act(() => phone.shell.login('ana'))
+    expect(await screen.findByText('APLICADO')).toBeOnTheScreen()
   })
 })
 

@@ -1,15 +1,11 @@
-import { onCustomerChange } from '../../core/session'
 import { EventManager } from '../../core/shell'
 import { noteLastCoupon } from '../../offers'
 
 let listening = false
 
-/** From the first home or coupon on, a finished order or another customer makes the coupons forget the one used last. */
+/** From the first home or coupon on, a finished order makes the coupons forget the one used last. */
 export function forgetLastCoupon() {
   if (listening) return
   listening = true
-  EventManager.addListener('didFinishOrder', () => void forget())
-  onCustomerChange(() => void forget())
+  EventManager.addListener('didFinishOrder', () => void noteLastCoupon(''))
 }
-
-const forget = () => noteLastCoupon('')

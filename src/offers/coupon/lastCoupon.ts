@@ -10,6 +10,8 @@ const ownerKey = 'LAST_COUPON_CUSTOMER'
 export async function readLastCoupon() {
   const [{ customerId }, kept] = await Promise.all([currentCustomer(), storage.readAll([key, ownerKey])])
   const { [key]: coupon, [ownerKey]: owner } = kept
+  // An older version of the app didn't store whose it is: it is left to the customer who sees it first.
+  if (coupon && !owner) await storage.writeAll({ [ownerKey]: customerId })
   return !owner || owner === customerId ? coupon : null
 }
 
