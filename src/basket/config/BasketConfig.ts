@@ -86,6 +86,6 @@ export type BasketConfig = Partial<BrandConstants> &
   Switches &
   ShellSettings & {
     env?: string
-    /** Whether the delivery option that `queryParams` names no longer counts. */
-    isLinkedDeliveryOver?: () => boolean
+    /** The delivery option that the basket's link names, for the first session. */
+    linkedDelivery?: { current: () => string; end: () => void }
   }

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
-import { queryCache } from '../session/queryCache'
+import { forgetSession, queryCache } from '../session/queryCache'
 
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation()
@@ -44,6 +44,8 @@ test('the delivery option of a link counts once, for the first session that is a
   expect(await askedFor(1)).toEqual(['FAST'])
   appear()
   expect(await askedFor(2)).toEqual(['FAST', 'FAST'])
+  // As after the basket was emptied.
+  act(forgetSession)
   appear()
   expect(await askedFor(3)).toEqual(['FAST', 'FAST', ''])
   screen.unmount()

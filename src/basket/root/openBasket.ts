@@ -38,7 +38,7 @@ export function openBasket(
   const keepConfig = () =>
     queryCache().setQueryData(
       queryKeys.config,
-      getConfig({ ...configs, queryParams, isLinkedDeliveryOver: linked.isOver }),
+      getConfig({ ...configs, queryParams, linkedDelivery: linked }),
     )
   keepConfig()
 
@@ -70,8 +70,8 @@ export function openBasket(
       keepConfig()
       basket.appear()
     }),
-    onCustomerChange((customerId) => {
-      linked.changeCustomer(customerId)
+    onCustomerChange(() => {
+      linked.changeCustomer()
       keepConfig()
       forgetCustomer()
       basket.changeCustomer()

@@ -1,11 +1,13 @@
 import { startPhone, world } from '../../../testing/phone'
+import type { BasketConfig } from '../config/BasketConfig'
+import { linkedDelivery } from '../root/linkedDelivery'
 import { createAppSessionStateless } from './createSession'
 import { queryCache, queryKeys } from './queryCache'
 
 /** Opens a session on this phone, and returns the headers and the body of its request. */
-async function openSession(queryParams = {}) {
+async function openSession(config: Partial<BasketConfig> = {}) {
   const api = { paymentBFF: `${world}/basket-session/pilo/api/v1/bff-checkout` }
-  queryCache().setQueryData(queryKeys.config, { api, queryParams, valetId: 'v1' })
+  queryCache().setQueryData(queryKeys.config, { ...config, api, valetId: 'v1' })
   const send = jest.spyOn(globalThis, 'fetch')
   await createAppSessionStateless()
   const { headers, body } = send.mock.calls[0]?.[1] ?? {}
@@ -15,7 +17,7 @@ async function openSession(queryParams = {}) {
 test('a session opens with the customer, the cart, the place and the campaign', async () => {
   const { shell } = startPhone({ customer: 'ana' })
   shell.location = { cep: '04538133', addressId: 'a2' }
-  const { headers, body } = await openSession({ preferredFreightOptionId: 'FAST' })
+  const { headers, body } = await openSession({ linkedDelivery: linkedDelivery('FAST') })
   expect(headers).toMatchObject({ 'access-token': 'segredo-da-ana' })
   expect(body).toMatchObject({
     customerId: '7001',

@@ -7,7 +7,7 @@ import { dispatchPageLoad } from './analytics/dispatchers'
 import { isChosenElsewhere } from './agreedPlace'
 import { mayRetry, replaceByScreenOf, routeOf, storeAnswer } from './answers'
 import { createAppSessionStateless } from './createSession'
-import { queryCache, queryKeys } from './queryCache'
+import { queryCache, queryKeys, runningConfig } from './queryCache'
 import { isAwaitedOn, takeTurn } from './sessionSteps'
 
 type SessionOptions = {
@@ -23,6 +23,7 @@ export function useCreateBffSession({ dontAllowEmptyComponents = false, onSucces
     const wasActing = isAwaitedOn(place)
     const answer = await takeTurn({ send: createSession, keep: storeAnswer, mayRetry })
     if (!answer) throw new Error('Sessão de outro cliente')
+    runningConfig().linkedDelivery?.end()
     const cart = metricsCartOf(answer)
     if (cart) dispatchPageLoad(cart)
     if (dontAllowEmptyComponents && answer.components?.length === 0)
