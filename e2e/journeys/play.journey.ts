@@ -96,6 +96,27 @@ test('a story is paused, skipped and closed by finger, mouse and back key, and i
   await expect.poll(phone.links).toEqual(['ovra://navigation/categoria/moveis'])
 })
 
+test('a second press at another place of a button counts while the page scrolls', async ({ phone }) => {
+  await phone.open('Hotsite', { brand: 'vrun', props: games })
+  const { page, front } = phone
+  const story = front.getByRole('button', { name: 'Café de verdade em casa' })
+  const close = page.getByRole('button', { name: 'Fechar' })
+  await story.click()
+  await expect(close).toBeVisible()
+  await phone.back()
+  await expect(close).toBeHidden()
+
+  const { x, y } = (await story.boundingBox())!
+  // With the clock stopped, the page scrolls at once after the press begins, however slow the machine is.
+  await page.clock.pauseAt(Date.now() + 60_000)
+  await page.mouse.move(x + 50, y + 50)
+  await page.mouse.down()
+  await front.dispatchEvent('scroll')
+  await page.mouse.up()
+  await page.clock.resume()
+  await expect(close).toBeVisible()
+})
+
 /** Swipes from the middle of the screen. */
 async function swipe(page: Page, [right, down]: [right: number, down: number]) {
   const touch = await page.context().newCDPSession(page)

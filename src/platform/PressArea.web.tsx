@@ -20,7 +20,8 @@ export function PressArea({ ripple, fades: _fades, style, children, onPress, ...
     <Pressable
       {...props}
       disabled={disabled}
-      onPressIn={(event) => (start.current = placeOf(event))}
+      // Not `onPressIn`: it isn't called if the page scrolls at once, and the place of an earlier press would count.
+      onPointerDown={(event) => (start.current = placeOf(event))}
       onPress={press}
       style={[style, disabled && isWhole(role) && sheet.asAround]}
     >
@@ -34,9 +35,10 @@ export function PressArea({ ripple, fades: _fades, style, children, onPress, ...
   )
 }
 
-type Place = { pageX: number; pageY: number } | undefined
-/** Where a finger or the mouse is; undefined for a press by keyboard. */
-const placeOf = ({ nativeEvent }: { nativeEvent?: Place }) => nativeEvent
+type Place = { pageX: number; pageY: number; pointerType?: string } | undefined
+/** Where a finger or the mouse is; undefined for a press by keyboard or screen reader. */
+const placeOf = ({ nativeEvent }: { nativeEvent?: Place }) =>
+  nativeEvent?.pointerType ? nativeEvent : undefined
 
 /**
  * Browser automation finds a button or link by its text, and expects the whole of it to take the press; other roles
