@@ -84,3 +84,15 @@ test('a place counts even if the shell answered before it was told', async () =>
   answer()
   expect(await asked).toMatchObject({ cep: '50030230' })
 })
+
+test('the basket doesn’t replace what the shell knows about its place by a bare postal code', async () => {
+  const phone = start()
+  const place = { type: 'GPS', cep: '50030230', text: 'Rua do Bom Jesus, 87', latitude: -8.06 }
+  phone.shell.location = place
+  await phone.breakBackEnd({ match: '/50030230', status: 503 })
+  await ways['in the basket']!('50030230', phone)
+  await phone.settled()
+  expect(phone.shell.location).toBe(place)
+  await ways['in the basket']!('20040002', phone)
+  await waitFor(() => expect(phone.shell.location).toMatchObject({ cep: '20040002' }))
+})
