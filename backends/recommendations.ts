@@ -19,6 +19,7 @@ export const recommendations = backEnd()
       .split('|')
       .filter((name) => name && !(name === 'category_page.rr2' && sgs === shy))
     const viewed = viewedProducts(world, userId).slice(0, Number(count))
+    const clicks = `${origin}${world.path}/recommendations/click`
     return context.json({
       placements: names.map((placement, place) => {
         const isOfViewed = viewed.length > 0 && place % titles.length === shelfOfViewed
@@ -28,23 +29,19 @@ export const recommendations = backEnd()
           strategyMessage: isOfViewed ? 'Vistos recentemente' : titles[place % titles.length],
           recommendedProducts: isOfViewed
             ? viewed.map((id) => ({ id }))
-            : Array.from({ length: Number(count) }, (_, index) => {
-                // One recommended product has just sold out.
-                const isGone = placement === 'category_page.rr3' && index === 1
-                const id = isGone
-                  ? sampleProducts.soldOut
-                  : products[(place * 37 + index * 23) % products.length]?.id
-                const sponsored = index === 2
-                return sponsored
-                  ? {
-                      id,
-                      clickTrackingURL: `${origin}${world.path}/recommendations/click/${id}`,
-                      queryString: `chave=rr_${id}`,
-                    }
-                  : { id }
-              }),
+            : Array.from({ length: Number(count) }, (_, index) =>
+                recommended(placement, place, index, clicks),
+              ),
         }
       }),
     })
   })
   .get('/click/:id', (context) => context.body(null, 204))
+
+function recommended(placement: string, place: number, index: number, clicks: string) {
+  // One recommended product has just sold out.
+  const isGone = placement === 'category_page.rr3' && index === 1
+  const id = isGone ? sampleProducts.soldOut : products[(place * 37 + index * 23) % products.length]?.id
+  const isSponsored = index === 2
+  return isSponsored ? { id, clickTrackingURL: `${clicks}/${id}`, queryString: `chave=rr_${id}` } : { id }
+}

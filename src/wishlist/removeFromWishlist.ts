@@ -37,9 +37,8 @@ export async function removeFromWishlist(item: WishlistItem) {
 
 /** Empties the product's hearts, unless another of its variations is saved. */
 function announceRemoved(prodId: string) {
-  announceSaved(prodId, false)
   const other = state().wishlistItems.find((item) => item.prodId === prodId)
-  if (other) announceSaved(prodId, true, skuOf(other))
+  announceSaved(prodId, Boolean(other), other && skuOf(other))
 }
 
 /** A list loaded in the meantime may still contain the product. Once no product is left, more may have to be loaded. */

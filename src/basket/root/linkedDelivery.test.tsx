@@ -55,6 +55,18 @@ test('the delivery option of a link counts once, for the first session that is a
   expect(await askedFor(5)).toEqual(['FAST', 'FAST', '', 'EXPRESS', ''])
 })
 
+test('the delivery option of a link still counts after the session of an earlier basket, which was loading', async () => {
+  const { openLink, appear, holdBackEnd, requests, askedFor } = await fillBasket('ana')
+  const answer = holdBackEnd('session/create')
+  openLink('FAST')
+  await waitFor(async () => expect((await requests()).at(-1)?.path).toMatch(/session\/create$/))
+  openLink('EXPRESS')
+  answer()
+  expect(await askedFor(1)).toEqual(['FAST'])
+  appear()
+  expect(await askedFor(2)).toEqual(['FAST', 'EXPRESS'])
+})
+
 test.each([
   ['keeps the delivery option of the link', [], 'FAST'],
   ['does not get it back after choosing another one', ['editar', 'Convencional'], ''],

@@ -21,9 +21,11 @@ export function useCreateBffSession({ dontAllowEmptyComponents = false, onSucces
     // At the start the navigator may not have its first screen, the basket, yet.
     const place = getCurrentRoute() ?? ROUTES.BASKET
     const wasActing = isAwaitedOn(place)
+    // Another basket may open over this one before the answer comes, and has a link of its own.
+    const { linkedDelivery } = runningConfig()
     const answer = await takeTurn({ send: createSession, keep: storeAnswer, mayRetry })
     if (!answer) throw new Error('Sessão de outro cliente')
-    runningConfig().linkedDelivery?.end()
+    linkedDelivery?.end()
     const cart = metricsCartOf(answer)
     if (cart) dispatchPageLoad(cart)
     if (dontAllowEmptyComponents && answer.components?.length === 0)
