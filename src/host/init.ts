@@ -8,6 +8,7 @@ import { savedByVisitor } from '../core/favourites'
 import { followCustomer, onCustomerChange } from '../core/session'
 import { callShell } from '../core/shell'
 import { osName } from '../platform/os'
+import { claimLastStore } from '../store_offers'
 import type { AppInfo } from './appInfo'
 import { BrandScreenHost } from './BrandScreenHost'
 import { setBrandScreens } from './brandScreens'
@@ -34,7 +35,11 @@ export function init({ brand, appInfo, brandModulesConfigs, brandPlugins }: Init
   globalThis.httpClientConfigs = { ...appInfo, platform: osName, brand: BrandManager.brand }
   callShell('ShellEventManager', 'setBundleInfo', { bundleVersion })
   void followCustomer()
-  onCustomerChange((customerId) => savedByVisitor.claim(customerId))
+  // Even while the screens concerned are closed.
+  onCustomerChange((customerId) => {
+    savedByVisitor.claim(customerId)
+    claimLastStore(customerId)
+  })
   setBlocks(contentBlocks)
   setPublishedTypes(publishedTypes)
   setBrandScreens(brandModulesConfigs)

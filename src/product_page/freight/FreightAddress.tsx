@@ -27,7 +27,11 @@ export function FreightAddress({ productId, freight }: { productId: string; frei
       {isFromAddresses ? (
         <DeliveryAddress addresses={results} />
       ) : (
-        <FreightCepForm key={customerId} productId={productId} hasFreight={Boolean(freight)} />
+        <FreightCepForm
+          key={customerId}
+          productId={productId}
+          quotedCep={freight?.askedFor?.split(' ')[0]}
+        />
       )}
     </View>
   )

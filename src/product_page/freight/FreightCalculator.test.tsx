@@ -38,6 +38,23 @@ test('a typed postal code is quoted once it is complete, and passed to the shell
   )
 })
 
+test('a typed postal code stays in its field, even if the device stores it after the quote', async () => {
+  const { phone } = await open('plain')
+  type('01310-100')
+  await screen.findByText('Prazo')
+  await act(phone.settled)
+  let answer = () => {}
+  const answered = new Promise<void>((resolve) => (answer = resolve))
+  phone.shell.modules.ShellEventManager!.getCredentials = () => answered.then(() => phone.shell.credentials())
+  type('50030-230')
+  await screen.findByText('Prazo')
+  expect(screen.getByLabelText('CEP')).toHaveProp('value', '50030-230')
+  expect(phone.shell.storage['@cookie:persistentCep']).toBe('01310100')
+  answer()
+  await waitFor(() => expect(phone.shell.location).toMatchObject({ cep: '50030230' }))
+  expect(screen.getByLabelText('CEP')).toHaveProp('value', '50030-230')
+})
+
 test('a subscriber’s login requests a new quote', async () => {
   const { phone, quotes } = await open('plain')
   type('01310-100')

@@ -9,11 +9,11 @@ import { usePageDispatch } from '../store/usePageState'
 import { quoteDelivery } from './quoteDelivery'
 
 /** The field for a postal code. Once it is complete, the delivery of the product's offers is quoted. */
-export function FreightCepForm({ productId, hasFreight = false }: FreightCepFormProps) {
+export function FreightCepForm({ productId, hasFreight = false, quotedCep }: FreightCepFormProps) {
   const dispatch = usePageDispatch()
   const saved = useCep() ?? ''
   const startsWithSaved = useFeature('freightAuto') || hasFreight
-  const [cep, setCep] = useState(() => (startsWithSaved ? maskCep(removeCepMask(saved)) : ''))
+  const [cep, setCep] = useState(() => maskCep(removeCepMask(quotedCep ?? (startsWithSaved ? saved : ''))))
   /** The latest text, before it is rendered: closing the keyboard triggers the blur at once. */
   const typed = useRef(cep)
   const hasPosition = useFeature('geolocation')
@@ -78,6 +78,8 @@ type FreightCepFormProps = {
   productId: string
   /** Whether the saved postal code already has a quote. */
   hasFreight?: boolean
+  /** The postal code quoted last. The device may still be storing it. */
+  quotedCep?: string
 }
 
 const isWhole = (cep: string) => removeCepMask(cep).length === 8

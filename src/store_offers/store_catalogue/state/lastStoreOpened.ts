@@ -12,10 +12,15 @@ export async function getSectionData(store: KelmStore) {
   return section?.customerId && section.customerId !== customerId ? undefined : section
 }
 
-/** Gives a visitor's last store to the customer who has logged in, so that the next one doesn't land there. */
-export async function claimSectionData(store: KelmStore) {
-  const section = await getSectionData(store)
-  if (section) await writeRecord(key, { ...section, customerId: store.getState().customerId })
+/** One at a time, so that of two customers who log in at once the first gets the store. */
+let last: Promise<unknown> = Promise.resolve()
+
+/** Gives a visitor's last store to the customer who logs in, so that the next one doesn't land there. */
+export function claimLastStore(customerId: string) {
+  last = last.then(async () => {
+    const section = customerId && (await readRecord<SectionData>(key))
+    if (section && !section.customerId) await writeRecord(key, { ...section, customerId })
+  })
 }
 
 export const setSectionData = (store: KelmStore, { sellerId, id }: NearbyStore) =>
