@@ -39,9 +39,15 @@ export function useCreateBffSession({ dontAllowEmptyComponents = false, onSucces
   return useQuery({ queryKey: queryKeys.session, queryFn: open, retry: false }, queryCache())
 }
 
-/** Opens the session, and opens it again if the customer has chosen another place meanwhile. */
+/**
+ * Opens the session, and opens it again if the customer has meanwhile chosen another place, or opened the basket anew:
+ * then something may have been bought, too.
+ */
 async function createSession(): Promise<BffScreenResponse> {
+  // Each opening of the basket has a record of its own here.
+  const { linkedDelivery: asked } = runningConfig()
   const answer = await createAppSessionStateless()
   if (!routeOf(answer)) throw new Error('Sessão sem tela')
-  return (await isChosenElsewhere()) ? createSession() : answer
+  const { linkedDelivery: latest = asked } = runningConfig()
+  return latest !== asked || (await isChosenElsewhere()) ? createSession() : answer
 }
