@@ -53,6 +53,17 @@ test('a login that is refused after another one shows the account, even before t
   expect(closings()).toBe(0)
 })
 
+test('a login that was refused below another screen doesn’t close the account of who has logged in there', async () => {
+  const { refuse, closings, comeToFront, shell } = await openAsVisitor()
+  await comeToFront('Hotsite-1')
+  await refuse()
+  // The shell hasn't told of it yet.
+  shell.customer = 'ana'
+  await comeToFront('MyAccount-1')
+  expect(await screen.findByText(newest)).toBeTruthy()
+  expect(closings()).toBe(0)
+})
+
 test('a shell that fails once to say who is here asks no customer to log in', async () => {
   const { shell } = startPhone({ customer: 'ana' })
   const { ShellEventManager } = shell.modules

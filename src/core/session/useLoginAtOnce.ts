@@ -15,12 +15,17 @@ export function useLoginAtOnce(onDecline?: () => void) {
   useEffect(() => {
     if (!isInFront || wasAsked.current) return
     wasAsked.current = true
-    void isSomebodyHere().then((isHere) => setIsDeclined(!isHere))
+    void hasCustomer().then((isHere) => setIsDeclined(!isHere))
   }, [isInFront])
   useEffect(() => {
-    if (isInFront && isDeclined) decline()
+    if (!isInFront || !isDeclined) return
+    let isCovered = false
+    // The shell may not have told of the other login yet.
+    void userIsLogged()
+      .catch(() => false)
+      .then((isHere) => isHere || isCovered || decline())
+    return () => {
+      isCovered = true
+    }
   }, [isInFront, isDeclined])
 }
-
-/** A login may be refused after another one has succeeded. */
-const isSomebodyHere = async () => (await hasCustomer()) || userIsLogged().catch(() => false)

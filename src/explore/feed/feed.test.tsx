@@ -10,6 +10,12 @@ import { Explore } from '../entry/Explore'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
+/** What the device stores once Ana has chosen her profiles. */
+const ofAna = {
+  '@EXPLORE_SAVED_CUSTOMER_CLUSTERS_IDS:7001': '["games"]',
+  '@EXPLORE_ONBOARDING_VIEWED:7001': 'true',
+}
+
 function openFeed({ hasChosen = true, isVisitor = false } = {}) {
   const phone = startPhone({ brand: 'pilo', customer: isVisitor ? undefined : 'ana' })
   const { customerId, token } = phone.shell.credentials()
@@ -129,8 +135,12 @@ test('who closes the first choice of profiles without one leaves the feed', asyn
   await waitFor(() => expect(shell.calls.map(({ operation }) => operation)).toContain('closeShellContainer'))
 })
 
-test('a visitor who logs in keeps the chosen profiles, and the next customer chooses others', async () => {
+test.each([
+  ['the chosen profiles', {}],
+  ['their own profiles', ofAna],
+])('a visitor who logs in keeps %s, and the next customer chooses others', async (_case, own) => {
   const { show, shell } = openFeed({ isVisitor: true })
+  Object.assign(shell.storage, own)
   show()
   await screen.findAllByRole('button', { name: /^Favoritar/ })
   act(() => {
@@ -141,6 +151,16 @@ test('a visitor who logs in keeps the chosen profiles, and the next customer cho
   screen.unmount()
   shell.login('ana')
   show()
+  expect(await screen.findAllByRole('button', { name: /^Favoritar/ })).toBeTruthy()
+  expect(screen.queryByText('Descobrir produtos!')).toBeNull()
+})
+
+test('a customer who logs in while a visitor is asked for profiles goes on with their own', async () => {
+  const { show, shell } = openFeed({ hasChosen: false, isVisitor: true })
+  Object.assign(shell.storage, ofAna)
+  show()
+  await screen.findByText('Selecione um ou mais perfis acima')
+  act(() => shell.login('ana'))
   expect(await screen.findAllByRole('button', { name: /^Favoritar/ })).toBeTruthy()
   expect(screen.queryByText('Descobrir produtos!')).toBeNull()
 })

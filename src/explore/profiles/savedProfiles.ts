@@ -13,14 +13,19 @@ const viewedKey = ({ customerId }: Owner) => `@EXPLORE_ONBOARDING_VIEWED:${custo
 /** One at a time, so that of two customers who log in at once the first gets the choice. */
 let lastClaim: Promise<void> = Promise.resolve()
 
-/** Gives a visitor's choice to the customer who logs in, unless that one has made another. */
+/** Gives a visitor's choice to the customer who logs in. If that one has made another, it is dropped. */
 export const claimChoice = (owner: Owner) =>
   (lastClaim = lastClaim.then(() =>
     orElse('claimChoice error', undefined, async () => {
+      if (!owner.customerId) return
       const own = choiceKey(owner)
       const visitors = choiceKey({ ...owner, customerId: '' })
       const { [own]: chosen, [visitors]: left } = await storage.readAll([own, visitors])
-      if (!chosen && left) await storage.writeAll({ [visitors]: '', [own]: left, [viewedKey(owner)]: 'true' })
+      if (!left) return
+      await storage.writeAll({
+        [visitors]: '',
+        ...(!chosen && { [own]: left, [viewedKey(owner)]: 'true' }),
+      })
     }),
   ))
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { useIsInFront } from '../../core/navigation'
 import { eventHub } from '../exploreEvents'
 import { leaveExplore } from '../leaveExplore'
@@ -14,15 +14,25 @@ export function useFirstLaunch() {
   const isWanted = useExplore(({ customer }) => customer.showFirstLaunchModal)
   const isInFront = useIsInFront()
   const show = (isShown: boolean) => void dispatch(customerActions.updateShowFirstLaunchModal(isShown))
-  const open = () => show(true)
+  /** Whether it is open because nothing is chosen, and not at the customer's wish. */
+  const isFirst = useRef(false)
+  function open() {
+    isFirst.current = false
+    show(true)
+  }
   const hideAtFirst = useEffectEvent(() => show(false))
   const openLater = useEffectEvent(open)
-  const openIfDue = useEffectEvent(async () => {
-    if (await canLoadFirstLaunch(session)) open()
+  const openIfDue = useEffectEvent(async (customerId: string) => {
+    const wasFirst = isFirst.current
+    isFirst.current = await canLoadFirstLaunch({ ...session, customerId })
+    if (isFirst.current) show(true)
+    // Asked of a visitor, who has logged in as a customer with profiles.
+    else if (wasFirst && isWanted) void close()
   })
   async function reset() {
     await resetFirstLaunch(session)
     open()
+    isFirst.current = true
   }
   async function close() {
     show(false)
@@ -36,9 +46,10 @@ export function useFirstLaunch() {
     return () => listening.remove()
   }, [])
   // Also on return, since a copy of the feed above this one may have been closed without a choice.
+  const { customerId } = session
   useEffect(() => {
-    if (isInFront) void openIfDue()
-  }, [isInFront])
+    if (isInFront) void openIfDue(customerId)
+  }, [isInFront, customerId])
   return {
     isShown: isWanted && isInFront,
     open,
