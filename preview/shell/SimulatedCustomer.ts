@@ -34,6 +34,11 @@ export abstract class SimulatedCustomer {
     return this.cart.length || this.visitorHasCart ? 'carrinho-visitante' : null
   }
 
+  /** Who is here for ads and recommendations, which follow visitors, too. */
+  get visitorId() {
+    return `visitante-${this.customer ?? 1}`
+  }
+
   get isPrime() {
     if (!this.customer) return false
     return people[this.customer].isPrime || this.subscribers.includes(this.customer)

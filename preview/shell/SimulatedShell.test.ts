@@ -1,5 +1,6 @@
 import { startPhone } from '../../testing/phone'
 import { CartService } from '../../src/core/api'
+import { AppContext } from '../../src/core/shell'
 import type { PlaceOutside } from './placeOutside'
 import { screenOf } from './screenOf'
 import { SimulatedShell } from './SimulatedShell'
@@ -31,6 +32,17 @@ test.each([['ana'], [undefined]] as const)(
     })
   },
 )
+
+test('ads and recommendations tell each customer from the one before', async () => {
+  const { shell } = startPhone({ customer: 'ana' })
+  const names = async () => [await AppContext.getUserId(), (await AppContext.getQarvContext())?.c_qarvUid]
+  const [former] = await names()
+  shell.logout()
+  shell.login('bruno')
+  const [next, inContext] = await names()
+  expect(next).not.toBe(former)
+  expect(inContext).toBe(next)
+})
 
 test('one press of the back key closes one screen, even if a handler closes it and then also passes the key on', () => {
   const stack = { show: () => undefined, close: jest.fn() }

@@ -88,7 +88,7 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
   open = (screen: string, props: object | undefined = firstVisit(screen, this.options.brand)) => {
     const { brand, backEnds, basket = 'as the brand has it' } = this.options
     const userId = this.credentials().customerId ?? undefined
-    const context = screen === 'ProductPage' && { context: visitContext(this.attribution, this.isPrime) }
+    const context = screen === 'ProductPage' && { context: visitContext(this) }
     const session = {
       ...(screens[screen]?.knowsCustomer && {
         ...this.credentials(),

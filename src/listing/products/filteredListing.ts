@@ -1,6 +1,8 @@
 import { orElse } from '../../core/failures'
 import { logPageLoad } from '../../core/tracking'
+import { readQuery } from '../../platform/address'
 import { askSearch } from '../search/askSearch'
+import { pageFilters } from '../search/filters'
 import {
   setupFilteredProductsRequestEndpoint,
   setupFilterRequestEndpoint,
@@ -21,7 +23,11 @@ export async function fetchFilteredProducts(hotsite: HotsitePage, scroll = true)
   await nextPage(hotsite, 'fetchFilteredProducts error - ', async (run) => {
     logPageLoad(state.type, configs.brand, state)
     const request = setupFilteredProductsRequestEndpoint(configs, applied, state.offset)
-    run.write({ productListExists: true, lastFilteredProductsRequestEndpoint: request })
+    run.write({
+      productListExists: true,
+      lastFilteredProductsRequestEndpoint: request,
+      selectedSortBy: sortOf(request) ?? state.selectedSortBy,
+    })
     await addProducts(hotsite, run, { request, scroll, track: true })
   })
 }
@@ -53,12 +59,32 @@ export async function applyFilters(hotsite: HotsitePage, scroll = true, request?
   const applied = request ?? draft?.request
   if (!applied) return
   const chosen = !request && draft ? { filters: draft.filters, selectedSortBy: draft.selectedSortBy } : {}
-  hotsite.setState({ ...emptyListing, ...chosen, lastFilteredProductsRequestEndpoint: applied })
+  const vehicle = vehicleIn(hotsite.state, applied)
+  hotsite.setState({ ...emptyListing, ...chosen, ...vehicle, lastFilteredProductsRequestEndpoint: applied })
   await fetchFilteredProducts(hotsite, scroll)
 }
 
+/** Clearing the filters also clears the vehicle's, and then the listing is no longer for that vehicle. */
+function vehicleIn({ lastGarageFilters = [], requestParams }: ListingState, request?: string) {
+  const asked = readQuery(request ?? '').map(([, value]) => value)
+  const isListed = lastGarageFilters.some(({ value }) =>
+    asked.some((filter) => filter.includes(JSON.stringify(value))),
+  )
+  if (!lastGarageFilters.length || isListed) return {}
+  return {
+    garageFilterApplied: false,
+    garageHasItems: undefined,
+    // The page may have come with a vehicle of its own, which counts again unless it was cleared.
+    fipeCodeFiltered: pageFilters(requestParams ?? {}).length ? undefined : (false as const),
+    lastGarageFilters: [],
+  }
+}
+
 /** Lists the page's own products again, without filters. */
-export function clearListing(hotsite: HotsitePage, changes: Partial<ListingState> = {}) {
+export function clearListing(
+  hotsite: HotsitePage,
+  changes: Partial<ListingState> = vehicleIn(hotsite.state),
+) {
   hotsite.setState({ ...emptyListing, lastFilteredProductsRequestEndpoint: undefined, ...changes })
   return fetchProducts(hotsite, true)
 }

@@ -16,6 +16,22 @@ test('a vehicle narrows the listing below, until the customer takes it away', as
   expect(await screen.findByText(/^encontre produtos/)).toBeOnTheScreen()
 })
 
+test('a listing whose filters were cleared is no longer said to fit the vehicle', async () => {
+  startPhone({ brand: 'vrun', customer: 'ana' }).open('Hotsite', {
+    slugURL: '/categoria/automotivo/baterias',
+  })
+  await press(/^encontre produtos/)
+  await press(/^Caravela Brisa/)
+  expect(await screen.findByText('10 resultados encontrados')).toBeOnTheScreen()
+  await press('Refinar busca')
+  await press('limpar filtros')
+  await press('ver produtos')
+  expect(await screen.findByText('14 resultados encontrados')).toBeOnTheScreen()
+  expect(screen.queryByText(/^compatíveis com/)).toBeNull()
+  await press('VER PRODUTOS COMPATÍVEIS')
+  expect(await screen.findByText('10 resultados encontrados')).toBeOnTheScreen()
+})
+
 test('names the vehicle that a garage within the page has narrowed the listing to', async () => {
   startPhone({ customer: 'ana' }).open('Hotsite', { slugURL: '/categoria/automotivo' })
   await press('consultar outro veículo')

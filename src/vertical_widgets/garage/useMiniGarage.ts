@@ -82,7 +82,9 @@ export function useMiniGarage(host: GarageHost) {
     await vehicles.load({ defaultValue: false })
   }
 
-  return { alertType, dialog, vehicles, start, choose, consult, removeFilter, remove }
+  // The customer may have cleared the vehicle's filter with the page's others.
+  const shown = alertType === 'compatible' && hasSelectedVehicle === false ? 'choose' : alertType
+  return { alertType: shown, dialog, vehicles, start, choose, consult, removeFilter, remove }
 }
 
 export type GarageHost = {

@@ -1,4 +1,6 @@
+import { ToastAndroid } from 'react-native'
 import { hotsitePage } from '../../../../testing/hotsitePage'
+import { HotsiteService, sortFilteredProductsRequestPath } from '../../../listing'
 import type { VehicleFilter } from '../../../vertical_widgets'
 import { clearGarageFilters, makeGarageRequest, seeCompatibility } from './garageActions'
 import { vehicleFilter } from './vehicleFilter'
@@ -59,16 +61,31 @@ test('a page that opens filtered by a vehicle knows only that one, and none once
   expect(vehicleFilter(screen.state)).toMatchObject({ filtered: false, fipeCode: undefined })
 })
 
-test('if the search for another vehicle fails, the vehicle filter stays as it was, even if cleared', async () => {
+test('the filters name the order of a vehicle’s products, which is the page’s own', async () => {
+  const { phone, screen, fitting } = await openTyres()
+  const own = screen.state.selectedSortBy
+  const byPrice = sortFilteredProductsRequestPath(screen.state.lastProductsRequestEndpoint, 'lowerPrice')
+  await HotsiteService.fetchFilters(screen, byPrice)
+  await HotsiteService.applyFilters(screen)
+  expect(screen.state.selectedSortBy).toBe('lowerPrice')
+  await makeGarageRequest(screen, ...ask(fitting))
+  await phone.settled()
+  expect(screen.state.selectedSortBy).toBe(own)
+})
+
+test('if the search for another vehicle fails, a notice says so, and the vehicle filter stays as it was, even if cleared', async () => {
+  const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
   const { phone, screen, fitting, ids } = await openTyres()
   const filters = [{ id: 'dovrik[CODIGOFIPE]', value: '001234-5', fixed: true }]
   screen.setState({ slugResult: { ...screen.state.slugResult, filters } })
   async function failFor(code: string) {
+    tell.mockClear()
     await phone.breakBackEnd({ match: 'limit=0', status: 500, times: 1 })
     await expect(makeGarageRequest(screen, ...ask(measure('205/55R16')), code)).rejects.toThrow(
       'sem resposta',
     )
     await phone.settled()
+    expect(tell).toHaveBeenCalledTimes(1)
   }
   clearGarageFilters(screen)
   await phone.settled()

@@ -1,3 +1,4 @@
+import { tellRefusedStep } from '../../../brand_views'
 import { HttpClientFactory } from '../../../core/api'
 import { logFailure } from '../../../core/failures'
 import { getContextQueryParams } from '../../../core/links'
@@ -51,6 +52,7 @@ export async function makeGarageRequest(
   if (!run.isCurrent()) throw new Error('Outra lista foi pedida')
   if (!reply) {
     void HotsiteService.restoreListing(page)
+    tellRefusedStep()
     throw new Error('Filtro do veículo sem resposta')
   }
   EventManager.sendEvent('NavigationEvent', { title: slugResult?.name ?? '', rootVc: true })
