@@ -55,16 +55,16 @@ test('the delivery option of a link counts once, for the first session that is a
   expect(await askedFor(5)).toEqual(['FAST', 'FAST', '', 'EXPRESS', ''])
 })
 
-test('the delivery option of a link still counts after the session of an earlier basket, which was loading', async () => {
+test('the delivery option of a link counts even if the session of an earlier basket was loading', async () => {
   const { openLink, appear, holdBackEnd, requests, askedFor } = await fillBasket('ana')
   const answer = holdBackEnd('session/create')
   openLink('FAST')
   await waitFor(async () => expect((await requests()).at(-1)?.path).toMatch(/session\/create$/))
   openLink('EXPRESS')
   answer()
-  expect(await askedFor(1)).toEqual(['FAST'])
-  appear()
   expect(await askedFor(2)).toEqual(['FAST', 'EXPRESS'])
+  appear()
+  expect(await askedFor(3)).toEqual(['FAST', 'EXPRESS', ''])
 })
 
 test.each([

@@ -21,11 +21,12 @@ export function useCreateBffSession({ dontAllowEmptyComponents = false, onSucces
     // At the start the navigator may not have its first screen, the basket, yet.
     const place = getCurrentRoute() ?? ROUTES.BASKET
     const wasActing = isAwaitedOn(place)
-    // Another basket may open over this one before the answer comes, and has a link of its own.
     const { linkedDelivery } = runningConfig()
     const answer = await takeTurn({ send: createSession, keep: storeAnswer, mayRetry })
     if (!answer) throw new Error('Sessão de outro cliente')
+    // Another basket may have opened over this one meanwhile. Then the session is for the link of that one.
     linkedDelivery?.end()
+    runningConfig().linkedDelivery?.end()
     const cart = metricsCartOf(answer)
     if (cart) dispatchPageLoad(cart)
     if (dontAllowEmptyComponents && answer.components?.length === 0)
@@ -48,6 +49,7 @@ async function createSession(): Promise<BffScreenResponse> {
   const { linkedDelivery: asked } = runningConfig()
   const answer = await createAppSessionStateless()
   if (!routeOf(answer)) throw new Error('Sessão sem tela')
+  const isElsewhere = await isChosenElsewhere()
   const { linkedDelivery: latest = asked } = runningConfig()
-  return latest !== asked || (await isChosenElsewhere()) ? createSession() : answer
+  return isElsewhere || latest !== asked ? createSession() : answer
 }

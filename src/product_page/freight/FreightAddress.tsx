@@ -27,11 +27,7 @@ export function FreightAddress({ productId, freight }: { productId: string; frei
       {isFromAddresses ? (
         <DeliveryAddress addresses={results} />
       ) : (
-        <FreightCepForm
-          key={customerId}
-          productId={productId}
-          quotedCep={freight?.askedFor?.split(' ')[0]}
-        />
+        <FreightCepForm key={customerId} productId={productId} quotedCep={freight?.askedFor?.split(' ')[0]} />
       )}
     </View>
   )

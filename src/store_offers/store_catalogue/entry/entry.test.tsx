@@ -76,27 +76,28 @@ test.each([
   expect(shell.location).toBe(before)
 })
 
-test.each([
-  ['in the open catalogue', true],
-  ['while it was closed', false],
-])(
-  'the next customer doesn’t land in the store where a visitor was, who logged in %s',
-  async (_where, isOpen) => {
-    const { open, shell, title, settled } = openCatalogue({ kept: section(1) })
-    if (isOpen) {
-      open()
-      await waitFor(() => expect(title()).toBe('Loja Augusta'))
-      act(() => shell.emit('goBack'))
-      await waitFor(() => expect(title()).toBe(stores))
-    }
-    act(() => shell.login('ana'))
-    await act(settled)
-    act(() => shell.login('bruno'))
-    if (!isOpen) open()
-    expect(await screen.findByText('Digite o CEP')).toBeTruthy()
-    expect(title()).toBe(stores)
-  },
-)
+test('the next customer doesn’t land in the store where a visitor was, who has logged in since', async () => {
+  const { open, shell, title, settled } = openCatalogue({ kept: section(1) })
+  open()
+  await waitFor(() => expect(title()).toBe('Loja Augusta'))
+  act(() => shell.emit('goBack'))
+  await waitFor(() => expect(title()).toBe(stores))
+  act(() => shell.login('ana'))
+  await act(settled)
+  act(() => shell.login('bruno'))
+  expect(await screen.findByText('Digite o CEP')).toBeTruthy()
+  expect(title()).toBe(stores)
+})
+
+test('nor if the visitor logged in while the catalogue was closed', async () => {
+  const { open, shell, title, settled } = openCatalogue({ kept: section(1) })
+  act(() => shell.login('ana'))
+  await act(settled)
+  act(() => shell.login('bruno'))
+  open()
+  expect(await screen.findByText('Digite o CEP')).toBeTruthy()
+  expect(title()).toBe(stores)
+})
 
 test('whoever logs in as another leaves begins anew, and no place is kept in their name', async () => {
   const { open, shell, kept, settled } = openCatalogue({ customer: 'ana', deepLink: toPaulista })
