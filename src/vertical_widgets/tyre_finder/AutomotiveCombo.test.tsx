@@ -109,6 +109,24 @@ test('opens tyres by measure, and by their rim alone where no tyre has all measu
   )
 })
 
+test('a search opens nothing once the customer has left; until then its fields stay as they are', async () => {
+  const { holdBackEnd, opened, settled } = drawFinder()
+  const leaveWhileSearching = async (backEnd: string, search: string, other: string) => {
+    const release = holdBackEnd(backEnd)
+    await press(search)
+    await waitFor(() => expect(screen.getAllByRole('combobox')[0]).toBeDisabled())
+    await press(other)
+    await act(async () => release())
+    await act(settled)
+    expect(opened()).toEqual([])
+  }
+  await name('Jangada', '2020', /^Coral/)
+  await leaveWhileSearching('/vehicles/', 'ver pneus compatíveis', 'por medida')
+  fireEvent.press(screen.getAllByRole('combobox')[2]!)
+  await press('17')
+  await leaveWhileSearching('/search/', 'encontre seu pneu', 'por veículo')
+})
+
 test('the first vehicle of a garage is ready to search for', async () => {
   const { opened } = drawFinder({ credentials: ana })
   expect(await screen.findByText(`Caravela ${vehicles[2]?.model}`)).toBeOnTheScreen()

@@ -1,5 +1,6 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import type { TextStyle, ViewStyle } from 'react-native'
+import { createRunner } from '../../core/loading'
 import { Button, Option, Select, Text, View } from '../../design_kit'
 import { showAlert } from '../../platform/alert'
 import { automotiveTrueSearch, tyreListing } from '../vehicles/tyreListing'
@@ -11,6 +12,8 @@ export function TireSelectCombo({ redirect }: { redirect: (path: string) => void
   const [chosen, setChosen] = useState<Measured>({})
   const [lastChanged, setLastChanged] = useState<Measure>()
   const [isSearching, setSearching] = useState(false)
+  const [searches] = useState(() => createRunner(setSearching))
+  useEffect(() => searches.cancel, [searches])
 
   const open = (keys?: Measure[]) => {
     const path = tyreListing(getTireArray(chosen, keys))
@@ -21,9 +24,11 @@ export function TireSelectCombo({ redirect }: { redirect: (path: string) => void
       return showAlert('Filtro inválido', 'Por favor preencha o campo de aro', [
         { text: 'Ok', style: 'cancel' },
       ])
-    setSearching(true)
+    const { isCurrent, write } = searches.begin()
+    write(true)
     const hasTyres = await automotiveTrueSearch(getTireArray(chosen))
-    setSearching(false)
+    if (!isCurrent()) return
+    write(false)
     if (hasTyres) return open()
     showAlert(
       'Não foram encontrados pneus com essa combinação de medidas',
@@ -45,6 +50,7 @@ export function TireSelectCombo({ redirect }: { redirect: (path: string) => void
               {name}
             </Text>
             <Select
+              disabled={isSearching}
               onSelect={(value) => {
                 setChosen({ ...chosen, [key]: String(value) })
                 setLastChanged(key)

@@ -3,10 +3,10 @@ import type { TextStyle, ViewStyle } from 'react-native'
 import { Link, Svg, Text, Touchable, View } from '../../design_kit'
 import { OptionSearch } from './OptionSearch'
 
-/** A row with the chosen value. A press opens the list, once there is one. */
-export function VehicleField({ name, value, options, choose, retry, isLast }: VehicleFieldProps) {
+/** A row with the chosen value. A press opens the list. */
+export function VehicleField(props: VehicleFieldProps) {
+  const { name, value, options, choose, retry, isClosed, isLast } = props
   const [isOpen, setOpen] = useState(false)
-  const isClosed = options.length === 0
   return (
     <View style={!isLast && rule}>
       <Touchable
@@ -43,6 +43,8 @@ type VehicleFieldProps = {
   choose: (value: string) => void
   /** Loads the list again where that failed. */
   retry: (() => void) | false
+  /** There is nothing to choose from, or a search for the choice is under way. */
+  isClosed: boolean
   isLast: boolean
 }
 

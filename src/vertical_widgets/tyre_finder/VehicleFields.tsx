@@ -12,7 +12,12 @@ export function VehicleFields({ isSearching, onSubmit }: VehicleFieldsProps) {
   return (
     <View style={form}>
       {steps.map((field) => (
-        <VehicleField key={field.step} {...field} isLast={field.step === 'model'} />
+        <VehicleField
+          key={field.step}
+          {...field}
+          isClosed={isSearching || field.options.length === 0}
+          isLast={field.step === 'model'}
+        />
       ))}
       <View style={{ marginTop: 15 }}>
         <Checkbox

@@ -72,10 +72,11 @@ export function useTyreSearch({ credentials, redirect, changeCombo }: TyreSearch
       ])
     const owner = isToSave ? await vehicles.logIn() : undefined
     if (isToSave && !owner) return
+    const { isCurrent } = searches.begin()
     setSearching(true)
     const vehicle = await orElse('fetchBramlin error', {}, () => findVehicle(choice))
     if (owner && '_id' in vehicle) await vehicles.saveNamed(owner, vehicle._id)
-    await search(vehicle, !owner)
+    if (isCurrent()) await search(vehicle, !owner)
   }
 
   /** Says whether there is such a vehicle. */
@@ -83,10 +84,11 @@ export function useTyreSearch({ credentials, redirect, changeCombo }: TyreSearch
     orElse('fetchBramlin error', false, async () => {
       const owner = isToSave ? await vehicles.logIn() : undefined
       if (isToSave && !owner) return true
+      const { isCurrent } = searches.current()
       const vehicle = await findVehicle(choice)
       const isKnown = allVehicles(vehicles.garage).some(({ _id }) => _id === vehicle._id)
       if (owner) await vehicles.saveNamed(owner, vehicle._id)
-      await search(vehicle, !isKnown && !owner)
+      if (isCurrent()) await search(vehicle, !isKnown && !owner)
       return true
     })
 
