@@ -45,6 +45,7 @@ async function firstRequest(hotsite: HotsitePage, run: ListingRun, isWorldProduc
     sortBy: state.selectedSortBy,
     isPrime: state.primeChecked,
     searchTerm: state.searchTerm,
+    isAsTyped: state.isAsTyped,
     component: state.hotsiteParams,
     searchContext: state.searchContext,
     deepLinkUrl: deepLink?.url,

@@ -98,6 +98,7 @@ export async function fetchSuggestion(hotsite: HotsitePage, link: string | null 
     const request = setupFilteredProductsRequestEndpoint(configs, asked, hotsite.state.offset)
     run.write({
       productListExists: true,
+      isAsTyped: true,
       lastFilteredProductsRequestEndpoint: request,
       lastProductsRequestEndpoint: link,
     })

@@ -193,7 +193,7 @@ test('sponsored products that missed the first page stay out', async () => {
   expect(screen.state.productCells.map(({ prodId }) => prodId)).toEqual(['1291200', '1291201'])
 })
 
-test('a mistyped search is put right, and can be searched as typed', async () => {
+test('a mistyped search is put right, and can be searched as typed, also after filters are undone', async () => {
   const { screen, load, phone } = hotsitePage('/busca?s_term=smarphone&sourcetype=search')
   await load()
   expect(screen.state.content?.suggestions).toEqual([{ term: 'smartphone', used: true }])
@@ -201,8 +201,11 @@ test('a mistyped search is put right, and can be searched as typed', async () =>
   screen.setState(emptyListing)
   await HotsiteService.fetchSuggestion(screen, screen.state.content?._links?.self?.href)
   expect(screen.state).toMatchObject({ productCells: [], loading: false, loadProductsError: undefined })
-  const asked = (await phone.requests()).findLast(({ path }) => path === '/search/search')
-  expect(asked?.query).toMatchObject({ content: 'smarphone', suggestion: 'false' })
+  const asked = async () => (await phone.requests()).findLast(({ path }) => path === '/search/search')?.query
+  expect(await asked()).toMatchObject({ content: 'smarphone', suggestion: 'false' })
+  await HotsiteService.clearListing(screen)
+  await phone.settled()
+  expect(await asked()).toMatchObject({ content: 'smarphone', suggestion: 'false' })
 })
 
 test('a vehicle filter lists what fits; one that fails brings the listing back and rejects', async () => {

@@ -27,6 +27,8 @@ export type ListingSearch = {
   sortBy?: string
   isPrime?: boolean
   searchTerm?: string
+  /** Whether the term isn't to be put right. */
+  isAsTyped?: boolean
   component?: HotsiteParams | null
   searchContext?: string
   deepLinkUrl?: string
@@ -86,7 +88,7 @@ function siteSearch(search: ListingSearch, record: ListingRecord, link: string):
   return [
     ...parameters,
     ...orElse('source', 'tirvu'),
-    ...orElse('suggestion', 'true'),
+    ...orElse('suggestion', !search.isAsTyped),
     ...(filters ?? filterParameters(pageFilters(record))),
     ...primeFilter(search, record),
     ...orElse('sortBy', Constants.MORE_RELEVANT_KEY_V2),

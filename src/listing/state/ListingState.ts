@@ -52,6 +52,8 @@ export type ListingState = {
 
   searchTerm?: string
   searchContext?: string
+  /** The customer wants the typed term, not the one that the search had put right. */
+  isAsTyped?: boolean
   emojiSearch: boolean
   tag: string
 

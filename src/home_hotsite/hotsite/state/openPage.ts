@@ -31,7 +31,7 @@ const isEmojiSearch = (term: string) =>
 
 /** Loads the page again; what was published stays in place until the new answer. */
 export function reloadPage(page: HotsiteStore) {
-  page.setState(emptyListing)
+  page.setState({ ...emptyListing, isAsTyped: false })
   void HotsiteService.fetchHotsitePage(page)
 }
 
