@@ -48,7 +48,10 @@ export function showFilteredProducts(page: Page, scroll = true) {
 
 /** Undoes all choices, the sort order included; a search returns to the order that it came with. */
 export function clearFilters(page: Page) {
-  const { lastProductsRequestEndpoint: listing, type } = page.state
+  const { lastProductsRequestEndpoint: own, type, primeChecked, filters } = page.state
+  const prime = HotsiteService.getPrimeFilter(filters)
+  // The listing may have begun with the delivery filter, which the customer has switched off since.
+  const listing = primeChecked || !prime ? own : removeFilteredOptionsRequestPath(own, prime)
   const order = getCurrentSortBy(page.props.screenProps.configs)
   const path = type === 'search' ? listing : sortFilteredProductsRequestPath(listing, order)
   noteStep('clearFilters', { path })
