@@ -85,6 +85,8 @@ test('a customer without vehicles names one, which the page then judges and the 
   await press('VER PRODUTOS COMPATÍVEIS')
   expect(await screen.findByText(/^Não foi possível consultar/)).toBeOnTheScreen()
   await press('VER PRODUTOS COMPATÍVEIS')
+  // What is being looked up can't be changed meanwhile.
+  for (const list of screen.getAllByRole('combobox')) expect(list).toBeDisabled()
   expect(await screen.findByText(/^compatível com Jangada Coral/)).toBeOnTheScreen()
   expect(isCompatible).toHaveBeenLastCalledWith(
     expect.objectContaining({ fipeCode: coral.fipeCode, applyFilter: true }),

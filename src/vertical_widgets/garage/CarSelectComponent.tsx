@@ -20,6 +20,7 @@ export function CarSelectComponent(props: CarSelectProps) {
         <View key={step} style={field}>
           <Select
             mode="custom"
+            disabled={state === 'busy'}
             size="lg"
             placeholderText={name}
             hint={null}
