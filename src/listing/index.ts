@@ -12,7 +12,6 @@ export {
   removeFilteredOptionsRequestPath,
   setupProductsRequestEndpoint,
   sortFilteredProductsRequestPath,
-  withoutLinkedFilters,
 } from './search/requestTexts'
 export { vehicleSearch } from './search/vehicleSearch'
 export { getSearchTermsHistory, updateSearchTermsHistory } from './search/termHistory'

@@ -51,22 +51,12 @@ export function removeFilteredOptionsRequestPath(
   aggregation: { id: string } | null | undefined,
 ) {
   if (!request || !aggregation) return undefined
+  const pair = `"id":${JSON.stringify(aggregation.id)}`
   return writeSearch(
     '/search',
-    readQuery(request).filter(([name, value]) => name !== 'filter' || !isIn(value, aggregation)),
+    readQuery(request).filter(([name, value]) => name !== 'filter' || !value.includes(pair)),
   )
 }
-
-/** The request of a page without the filters that came with its link, where they are among those offered. */
-export const withoutLinkedFilters = (request: string, offered: readonly { id: string }[]) =>
-  change(request, (parameters) =>
-    parameters.filter(([name, value]) => {
-      const text = String(value)
-      return name !== 'filter' || !text.includes('"fixed":false') || !offered.some((one) => isIn(text, one))
-    }),
-  )
-
-const isIn = (filter: string, { id }: { id: string }) => filter.includes(`"id":${JSON.stringify(id)}`)
 
 const change = (request: string, alter: (parameters: SearchParameter[]) => SearchParameter[]) =>
   writeSearch(request.replace(/\?.*/s, ''), alter(readQuery(request)))

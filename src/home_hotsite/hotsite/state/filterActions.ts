@@ -7,7 +7,6 @@ import {
   HotsiteService,
   removeFilteredOptionsRequestPath,
   sortFilteredProductsRequestPath,
-  withoutLinkedFilters,
   type AggregationOption,
   type SearchAggregation,
 } from '../../../listing'
@@ -47,13 +46,9 @@ export function showFilteredProducts(page: Page, scroll = true) {
   void HotsiteService.applyFilters(page, scroll)
 }
 
-/**
- * Undoes all choices, also the filters of the page's link, and the sort order; a search returns to the order that it came
- * with.
- */
+/** Undoes all choices, the sort order included; a search returns to the order that it came with. */
 export function clearFilters(page: Page) {
-  const { lastProductsRequestEndpoint: request, type, primeChecked, filters } = page.state
-  const own = request && withoutLinkedFilters(request, filters)
+  const { lastProductsRequestEndpoint: own, type, primeChecked, filters } = page.state
   const prime = HotsiteService.getPrimeFilter(filters)
   // The listing may have begun with the delivery filter, which the customer has switched off since.
   const listing = primeChecked || !prime ? own : removeFilteredOptionsRequestPath(own, prime)
