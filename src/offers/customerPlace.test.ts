@@ -85,6 +85,12 @@ test('a place counts even if the shell answered before it was told', async () =>
   expect(await asked).toMatchObject({ cep: '50030230' })
 })
 
+test('a shell that never tells its place doesn’t hold up the screens', async () => {
+  const { shell } = start()
+  shell.modules.ShellEventManager!.getStoreUserLocation = () => new Promise(() => {})
+  expect(await customerPlace()).toBeUndefined()
+})
+
 test('the basket doesn’t replace what the shell knows about its place by a bare postal code', async () => {
   const phone = start()
   const place = { type: 'GPS', cep: '50030230', text: 'Rua do Bom Jesus, 87', latitude: -8.06 }

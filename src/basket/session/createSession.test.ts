@@ -16,14 +16,14 @@ async function openSession(config: Partial<BasketConfig> = {}) {
 
 test('a session opens with the customer, the cart, the place and the campaign', async () => {
   const { shell } = startPhone({ customer: 'ana' })
-  shell.location = { cep: '04538133', addressId: 'a2' }
+  shell.location = { cep: 50030230, addressId: 'b1' }
   const { headers, body } = await openSession({ linkedDelivery: linkedDelivery('FAST') })
   expect(headers).toMatchObject({ 'access-token': 'segredo-da-ana' })
   expect(body).toMatchObject({
     customerId: '7001',
     cartId: 'carrinho-7001',
-    zipCode: '04538133',
-    addressId: 'a2',
+    zipCode: '50030230',
+    addressId: 'b1',
     valetId: 'v1',
     temporaryWishlistId: '',
     preferredFreightOptionId: 'FAST',

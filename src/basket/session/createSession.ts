@@ -1,3 +1,4 @@
+import { readText } from '../../core/answers'
 import { orElse } from '../../core/failures'
 import { callShell } from '../../core/shell'
 import { canOpenLink } from '../../platform/links'
@@ -28,7 +29,8 @@ export async function createAppSessionStateless() {
     cartId,
     qarvContext,
     valetId: valetId ?? '',
-    zipCode: place?.cep ?? '',
+    // The shell may keep it as a number.
+    zipCode: readText(place?.cep) ?? '',
     addressId: place?.addressId ?? '',
     temporaryWishlistId: temporaryWishlistId ?? '',
     preferredFreightOptionId: linkedDelivery?.current() ?? '',

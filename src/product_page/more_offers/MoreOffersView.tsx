@@ -11,13 +11,13 @@ import { useQuoteOffers } from './useQuoteOffers'
 export function MoreOffersView({ productId, sku, hasFreight, isUsed }: MoreOffersViewProps) {
   const brand = useBrand()
   const product = useProduct(productId)
-  useQuoteOffers(productId, sku)
+  const quotedCep = useQuoteOffers(productId, sku)
   return (
     <>
       <Panel>{product && <ProductSummaryHeader product={product} />}</Panel>
       <Panel>
         <Title size="sm">{getTextTransform(brand, 'Veja todas as lojas com esse produto')}</Title>
-        <FreightCepForm productId={productId} hasFreight={hasFreight} />
+        <FreightCepForm key={quotedCep} productId={productId} hasFreight={hasFreight} quotedCep={quotedCep} />
       </Panel>
       <Panel>
         <OfferList productId={productId} sku={sku} isUsed={isUsed} />

@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { world } from '../../../testing/phone'
 import { drawSection } from '../../../testing/productSection'
+import { setCookie } from '../store/session/cookies'
 import { listedOffers, planText } from './listedOffers'
 import { MoreOffersScreen } from './MoreOffersScreen'
 
@@ -45,6 +46,23 @@ test('quotes and sells all sellers’ offers, new and used', async () => {
   expect(await screen.findByText('vendedor:')).toBeTruthy()
   fireEvent.press(await screen.findByText('COMPRAR'))
   expect(await screen.findByText('Esse produto é usado')).toBeTruthy()
+})
+
+test('a place that is chosen on another screen counts for all offers, and no quote is requested twice', async () => {
+  const { page, requests, settled } = await drawSection(
+    'usedBesideNew',
+    (id) => <MoreOffersScreen params={{ id, sku: `${id}00` }} />,
+    { cep: '01310100' },
+  )
+  await screen.findAllByText('Preço + Frete:')
+  await act(async () => page.dispatch(setCookie('persistentCep', '69020030')))
+  expect(await screen.findByDisplayValue('69020-030')).toBeTruthy()
+  await act(settled)
+  fireEvent.changeText(screen.getByLabelText('CEP'), '50030-230')
+  await act(settled)
+  const quotes = (await requests()).filter(({ path }) => path.startsWith('/freight'))
+  const different = new Set(quotes.map(({ query }) => JSON.stringify(query)))
+  expect(quotes).toHaveLength(different.size)
 })
 
 test('a used product can’t be bought before its delivery is quoted, and a failed quote can be retried', async () => {

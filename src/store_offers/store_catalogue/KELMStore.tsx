@@ -2,10 +2,12 @@ import { useEffectEvent, useLayoutEffect, useState } from 'react'
 import type { ScreenProperties } from '../../core/config'
 import { NavigationRoot, Stack } from '../../core/navigation'
 import { ThemeProvider } from '../../design_kit'
+import { onPlaceChosen } from '../../offers'
 import { forgetSteps } from './basket/changeBasket'
 import type { DeepLink } from './entry/linkedStore'
 import { routes } from './routes'
 import { followCustomer } from './state/followCustomer'
+import { followPlace } from './state/followPlace'
 import { CatalogueContext, createKelmStore } from './state/KelmStore'
 import { updateLastViewedStores } from './state/stores'
 
@@ -28,7 +30,11 @@ function Catalogue({ deepLink, onLeave }: { deepLink?: DeepLink; onLeave: () => 
       forgetSteps(store)
       leave()
     })
-    return () => following.remove()
+    const places = onPlaceChosen(() => void followPlace(store))
+    return () => {
+      following.remove()
+      places.remove()
+    }
   }, [store])
   return (
     <CatalogueContext value={store}>

@@ -1,5 +1,6 @@
 import { currentCustomer } from '../../../core/session'
 import { catalogueSettings } from '../settings'
+import { followPlace } from '../state/followPlace'
 import type { KelmStore } from '../state/KelmStore'
 import { getSectionData, updateSectionTime } from '../state/lastStoreOpened'
 import { getSelectedSourceLocation, setStoreAndLocation } from '../state/place'
@@ -7,15 +8,15 @@ import { getStoreAndSourceLocation } from '../state/stores'
 import { isRecent } from './isRecent'
 import { linkedStore, type DeepLink } from './linkedStore'
 
-/** Chooses the store of the link or of the last visit, and tells whether there is one. Else it sets the last place. */
+/** Sets the customer's last place, or the store of the link or of the last visit. Tells whether there is such a store. */
 export async function enterCatalogue(store: KelmStore, deepLink?: DeepLink) {
   // The stored place belongs to a customer, who must be known first.
   await currentCustomer().catch(() => undefined)
+  store.setState({ selectedSourceLocation: await getSelectedSourceLocation(store.getState().customerId) })
+  await followPlace(store)
   const wanted = linkedStore(deepLink) ?? (await recentStore(store))
   const found = wanted && (await getStoreAndSourceLocation(wanted.sellerId, wanted.sellerStoreId))
   if (found) setStoreAndLocation(store, found.store, found.sourceLocation)
-  else
-    store.setState({ selectedSourceLocation: await getSelectedSourceLocation(store.getState().customerId) })
   return Boolean(found)
 }
 

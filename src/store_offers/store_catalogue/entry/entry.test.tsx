@@ -49,7 +49,9 @@ test.each<[string, Parameters<typeof openCatalogue>[0]]>([
 })
 
 test('a visitor who logs in keeps the place, and who leaves takes everything along', async () => {
-  const { open, shell, kept, title } = openCatalogue({ kept: visitorAtPaulista })
+  const { open, shell, kept, title } = openCatalogue({
+    kept: { ...visitorAtPaulista, SELECTED_SOURCE_LOCATION_7001: { ...paulista, cep: '50030230' } },
+  })
   open()
   await screen.findByText('Loja Augusta')
   act(() => shell.login('ana'))
@@ -74,6 +76,21 @@ test.each([
   act(() => shell.login('ana'))
   await act(settled)
   expect(shell.location).toBe(before)
+})
+
+test.each([
+  ['before the catalogue opens', section(1), false],
+  ['over the open catalogue', {}, true],
+])('a place that is chosen on another screen %s counts for the stores, too', async (_case, last, isOpen) => {
+  const { open, shell, storesAsked } = openCatalogue({ kept: { ...visitorAtPaulista, ...last } })
+  if (isOpen) {
+    open()
+    await screen.findByText('Loja Augusta')
+  }
+  act(() => shell.moveTo('50030230'))
+  if (!isOpen) open()
+  expect(await screen.findByText(/^Rua do Bom Jesus/)).toBeTruthy()
+  await waitFor(async () => expect((await storesAsked()).at(-1)).toMatchObject({ lat: '-8.0631' }))
 })
 
 test('the next customer doesn’t land in the store where a visitor was, who has logged in since', async () => {

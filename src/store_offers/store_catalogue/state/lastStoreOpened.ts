@@ -26,5 +26,8 @@ export function claimLastStore(customerId: string) {
 export const setSectionData = (store: KelmStore, { sellerId, id }: NearbyStore) =>
   updateSectionTime({ sellerId, sellerStoreId: id, customerId: store.getState().customerId })
 
+/** For a new place: the next visit then begins with the stores near it. */
+export const forgetLastStore = () => writeRecord(key, null)
+
 export const updateSectionTime = (section: Omit<SectionData, 'date'>) =>
   writeRecord(key, { ...section, date: getCurrentTime() })

@@ -79,6 +79,22 @@ test('only another postal code tells anew how many stores there are', async () =
   await waitFor(() => expect(told(page)).toMatchObject([{ cep: '04538133', numberOfStores: 24 }]))
 })
 
+test('who goes on to another place finds the stores there on the next visit, not the store opened before', async () => {
+  const { open, kept, title, shell } = await opened()
+  fireEvent.press(await screen.findByText('Loja Augusta'))
+  await waitFor(() => expect(kept('SECTION_DATA')).toMatchObject({ sellerStoreId: '502' }))
+  act(() => shell.emit('goBack'))
+  fireEvent.press(await screen.findByText('trocar'))
+  fireEvent.press(await screen.findByText('Digite o CEP'))
+  fireEvent.changeText(screen.getByLabelText(/CEP/), '20040002')
+  fireEvent.press(await screen.findByText(/CEP 20040002/))
+  await waitFor(() => expect(shell.location).toMatchObject({ cep: '20040002' }))
+  screen.unmount()
+  open()
+  expect(await screen.findByText(/^Avenida Rio Branco/)).toBeTruthy()
+  expect(title()).toBe('pegue ou receba hoje')
+})
+
 test('the stores of one kind stand under its name', async () => {
   const { title, storesAsked } = await opened()
   fireEvent.press(await screen.findByLabelText('Livrarias'))
