@@ -14,7 +14,8 @@ export const fetchStores =
     const { configuration, entities, session } = getState()
     const key = mountStoreId(skuId, type)
     const cep = session.cookies[CEP_COOKIE]
-    const isPlaceKnown = session.customer.coordinates.latitude !== undefined
+    // A search that a newer postal code has replaced finds the coordinates of a former one.
+    const isPlaceKnown = cep !== undefined && session.customer.coordinates.cep === cep
     if (!isPlaceKnown || (!force && entities.store[key]?.cep === cep)) return
     const url = fetchStoresUrl({ configuration, session, skuId, type })
     async function find() {
