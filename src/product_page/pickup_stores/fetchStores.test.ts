@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native'
 import { openProductStore } from '../../../testing/productPage'
 import { startPhone } from '../../../testing/phone'
 import { savePostalCode } from '../place/postalCode'
@@ -12,12 +13,13 @@ async function openPage() {
   await phone.breakBackEnd({ match: 'cep/05422001', body: { latitude: 2, longitude: 2 } })
   await phone.breakBackEnd({ match: 'latitude=1', body: { stores: [{ id: 'far' }] } })
   await phone.breakBackEnd({ match: 'latitude=2', body: { stores: [{ id: 'near' }] } })
+  const found = () => page.getState().entities.store['11#store']?.result?.map(({ id }) => id)
   async function search(isForced = false) {
     await page.dispatch(fetchCoordinates('11'))
     await page.dispatch(fetchStores('11', 'store', isForced))
-    return page.getState().entities.store['11#store']?.result?.map(({ id }) => id)
+    return found()
   }
-  return { ...phone, search, choose: (cep: string) => page.dispatch(savePostalCode(cep)) }
+  return { ...phone, found, search, choose: (cep: string) => page.dispatch(savePostalCode(cep)) }
 }
 
 test('a dialog and the page behind it share one request for the stores near a new postal code', async () => {
@@ -42,4 +44,19 @@ test('a search that a newer postal code has replaced leaves it no stores of the 
   await former
   answers[1]!()
   expect(await latest).toEqual(['near'])
+})
+
+test('going back to the former postal code brings back its stores, even if the other ones are found late', async () => {
+  const { choose, found, holdBackEnd, requests, search } = await openPage()
+  await choose('01310100')
+  await search()
+  const answer = holdBackEnd('latitude=2')
+  await choose('05422001')
+  const other = search()
+  await waitFor(async () => expect(await requests()).toHaveLength(4))
+  await choose('01310100')
+  await search()
+  answer()
+  await other
+  expect(found()).toEqual(['far'])
 })

@@ -16,7 +16,8 @@ export const fetchStores =
     const cep = session.cookies[CEP_COOKIE]
     // A search that a newer postal code has replaced finds the coordinates of a former one.
     const isPlaceKnown = cep !== undefined && session.customer.coordinates.cep === cep
-    if (!isPlaceKnown || (!force && entities.store[key]?.cep === cep)) return
+    const { cep: searched, isLoading } = entities.store[key] ?? {}
+    if (!isPlaceKnown || (!force && !isLoading && searched === cep)) return
     const url = fetchStoresUrl({ configuration, session, skuId, type })
     async function find() {
       const { stores = [] } = readStores((await fetchJSON<unknown>(url)).body)
