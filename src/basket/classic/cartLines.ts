@@ -4,14 +4,13 @@ import { basketBackEnd } from '../session/basketClient'
 import { getIntegrationManager } from '../shell/integrationManager'
 import { actionCreators } from '../store/basketDomain'
 import { basketStore } from '../store/basketStore'
-import { changeCart } from './changeCart'
+import { changeCart, type Cart } from './changeCart'
 
-const cartNow = () => basketStore.getState().basketDomain.cart.data
 const carts = () => basketBackEnd('cart', { Accept: 'application/cart+json' })
-const pathOf = (lineId: string, cart = cartNow()) => address`/${cart?.id}/line/${lineId}`
+const pathOf = (lineId: string, cart: Cart) => address`/${cart?.id}/line/${lineId}`
 
 /** Removes a line from the cart and notifies the shell. If only the notification fails, the line stays removed. */
-export async function removeLineAndNotifyShell(lineId: string, cart = cartNow()) {
+export async function removeLineAndNotifyShell(lineId: string, cart: Cart) {
   const line = cart?.lines?.find(({ id }) => id === lineId)
   await carts().delete(pathOf(lineId, cart))
   const sku = line?.productSku ?? ''
@@ -27,7 +26,8 @@ export const updateCartLineQuantity = (lineId: string, quantity: number) =>
     name: 'CHANGE_QUANTITY',
     decides: `line ${lineId}`,
     as: quantity,
-    send: () => (quantity ? carts().post(pathOf(lineId), { quantity }) : removeLineAndNotifyShell(lineId)),
+    send: (cart) =>
+      quantity ? carts().post(pathOf(lineId, cart), { quantity }) : removeLineAndNotifyShell(lineId, cart),
   })
 
 export const removeCartLine = (lineId: string) =>
@@ -35,25 +35,26 @@ export const removeCartLine = (lineId: string) =>
     name: 'REMOVE_PRODUCT',
     decides: `line ${lineId}`,
     as: 0,
-    send: () => removeLineAndNotifyShell(lineId),
+    send: (cart) => removeLineAndNotifyShell(lineId, cart),
   })
 
 export const removeServiceFromCartLine = (lineId: string, service: { id: string; productSku?: string }) =>
   changeCart({
     name: 'REMOVE_SERVICE',
     decides: `service ${service.id} of line ${lineId}`,
-    send: () =>
-      carts().delete(pathOf(lineId) + address`/service/${service.id}`, { productSku: service.productSku }),
+    send: (cart) =>
+      carts().delete(pathOf(lineId, cart) + address`/service/${service.id}`, {
+        productSku: service.productSku,
+      }),
   })
 
 /** Removes these lines from the current cart, one after the other. Lines that could not be removed show again. */
 export function removeMultipleCartLines(lineIds: string[]) {
-  const cart = cartNow()
   const outcome = changeCart({
     name: 'REMOVE_PRODUCT',
     decides: 'lines',
     as: lineIds,
-    async send() {
+    async send(cart) {
       for (const lineId of lineIds) await removeLineAndNotifyShell(lineId, cart)
     },
   })

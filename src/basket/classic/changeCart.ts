@@ -2,6 +2,7 @@ import { describeFailure, logFailure } from '../../core/failures'
 import { createSteps, type Step } from '../../core/loading'
 import { onCustomerChange } from '../../core/session'
 import { basketStore } from '../store/basketStore'
+import type { CartRecord } from '../store/records'
 import { tellRefusedStep } from '../../brand_views'
 import { holdSummary } from '../services/fetchSummary'
 import { loadAppDomain } from '../services/loadAppDomain'
@@ -11,7 +12,10 @@ const createUseCaseTypeSet = (name: string) => ({
   SUCCESSFUL: `use_case/${name}/SUCCESSFUL`,
   FAILED: `use_case/${name}/FAILED`,
 })
-type Change = Step<unknown> & {
+export type Cart = CartRecord | null
+type Change = Omit<Step<unknown>, 'send'> & {
+  /** Gets the cart as it was at the press: while the change waits for earlier ones, the basket may reload. */
+  send: (cart: Cart) => Promise<unknown>
   /** Part of the action types that tell the store how the change went. */
   name:
     | 'REMOVE_PRODUCT'
@@ -35,7 +39,8 @@ function cartSteps() {
  */
 export async function changeCart({ name, send, ...step }: Change) {
   const { STARTED, SUCCESSFUL, FAILED } = createUseCaseTypeSet(name)
-  const outcome = cartSteps().take({ ...step, send: () => send().then(() => true) })
+  const cart = basketStore.getState().basketDomain.cart.data
+  const outcome = cartSteps().take({ ...step, send: () => send(cart).then(() => true) })
   if (!outcome) return undefined
   return holdSummary(async () => {
     basketStore.dispatch({ type: STARTED })

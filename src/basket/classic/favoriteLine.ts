@@ -8,7 +8,7 @@ import { actionCreators } from '../store/basketDomain'
 import { basketStore } from '../store/basketStore'
 import { isLogged } from '../store/customer'
 import { removeLineAndNotifyShell } from './cartLines'
-import { changeCart } from './changeCart'
+import { changeCart, type Cart } from './changeCart'
 
 /**
  * Moves a line to the customer's saved products, or to a visitor's temporary list. Without such a list the visitor logs
@@ -19,12 +19,13 @@ export function favoriteProductFromCartLine(lineId: string, sku: string) {
   const wasLogged = isLogged(basketStore.getState())
   const isCustomers = wasLogged || osName === 'ios' || !temporaryWishlistId
   const saved = cartNow().data?.lines?.find(({ id }) => id === lineId)
-  async function send() {
+  const isJoining = isCustomers && !wasLogged
+  async function send(cart: Cart) {
     if (isCustomers) await saveForCustomer(sku)
     else await save(address`/temporary-list/${temporaryWishlistId}/product`, sku)
     tellSaved(isCustomers ? saved?.productId : undefined, sku)
-    const line = isCustomers && !wasLogged ? await findInJoinedCart(sku) : lineId
-    if (line) await removeLineAndNotifyShell(line)
+    const line = isJoining ? await findInJoinedCart(sku) : lineId
+    if (line) await removeLineAndNotifyShell(line, isJoining ? cartNow().data : cart)
   }
   const name = isCustomers ? 'FAVORITE_PRODUCT' : 'TEMPORARY_FAVORITE_PRODUCT'
   const move = () => changeCart({ name, decides: `line ${lineId}`, as: 'saved', send })

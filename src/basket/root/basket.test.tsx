@@ -54,6 +54,21 @@ test('two lines of the classic basket that are changed within a second both keep
   expect(await screen.findByLabelText(/^3 un/)).toBeOnTheScreen()
 })
 
+test('a change that still waits when the classic basket reloads is made, too', async () => {
+  const { appear, holdBackEnd } = openBasket({ customer: 'iara' })
+  appear()
+  await screen.findByLabelText(/^1 un/)
+  const answer = holdBackEnd('/line/')
+  await choose('4 unidades', /^1 un/)
+  await choose('3 unidades', /^2 un/)
+  const reload = holdBackEnd('summary-from-cart')
+  appear()
+  answer()
+  expect(await screen.findByLabelText(/^4 un/)).toBeOnTheScreen()
+  expect(await screen.findByLabelText(/^3 un/)).toBeOnTheScreen()
+  reload()
+})
+
 test('the classic basket of another customer shows nothing of the former one', async () => {
   const { appear, shell } = openBasket({ customer: 'diego' })
   appear()

@@ -66,6 +66,16 @@ describe('the store chain', () => {
     await waitFor(() => expect(page.getState().modal).toMatchObject({ params: { type: 'exclusive' } }))
   })
 
+  test('sells nothing at the store of a former place', async () => {
+    const { holdBackEnd, shell, page } = await draw('storesOnly', { feature, cep: '01310100' })
+    expect(await screen.findByText('loja mais perto de você')).toBeTruthy()
+    holdBackEnd('postal-codes/cep', Infinity)
+    await act(() => page.dispatch(setCookie('persistentCep', '20040002')))
+    fireEvent.press(screen.getByText('COMPRAR'))
+    expect(page.getState().modal.id).toBe('modal-pickup-store-b')
+    expect(shell.cart).toEqual([])
+  })
+
   test('asks for a postal code first, and tells when it has no store nearby', async () => {
     const { breakBackEnd, page, shell } = await draw('storesOnly', { feature })
     expect(await screen.findByText('encontre a loja mais próxima')).toBeTruthy()

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native'
 import { openProductStore } from '../../../testing/productPage'
 import { startPhone } from '../../../testing/phone'
 import { emitter } from '../analytics/emitter'
+import { fetchProductPage } from '../loading/fetchProductPage'
 import { restart } from '../store/navigation'
 import { setCookie } from '../store/session/cookies'
 import { createProductStore } from './pageStore'
@@ -113,6 +114,26 @@ test('the late answer for one product doesn’t change the page of another', asy
   expect(quick.getState().entities.hasUsed).toEqual({ 1: true, 2: true })
 })
 type Page = ReturnType<typeof openProductStore>
+
+test('offers that were asked for another region don’t replace those of the region that the customer returns to', async () => {
+  const { breakBackEnd, holdBackEnd, settled } = startPhone()
+  for (const region of ['PE', 'SP']) {
+    const offers = [{ id: region, condition: 'NEW', _links: { sku: { id: '11' } } }]
+    await breakBackEnd({ match: `qarvRegion=${region}`, body: { ...answer('1'), offers } })
+  }
+  const page = openProductStore({ id: '1' })
+  async function load(region: string) {
+    await page.dispatch(setCookie('qarvRegion', region))
+    await page.dispatch(fetchProductPage({ id: '1' }))
+  }
+  await load('SP')
+  const late = holdBackEnd('qarvRegion=PE')
+  await load('PE')
+  await load('SP')
+  late()
+  await settled()
+  expect(page.getState().entities.offers['1']).toMatchObject([{ id: 'SP' }])
+})
 
 test('a page that is closed before its product is loaded is not reported', async () => {
   const phone = await start()

@@ -20,7 +20,7 @@ export const fetchCoordinates =
       const url = getCepApiUrl({ configuration, cookies: session.cookies })
       const { latitude, longitude } = readPlace((await fetchJSON<unknown>(url)).body)
       if (latitude === undefined || longitude === undefined) throw new Error('CEP sem coordenadas')
-      return { latitude, longitude }
+      return { latitude, longitude, cep }
     }
     try {
       // A dialog and the page behind it may request the same place at once.

@@ -14,8 +14,10 @@ export const fetchStores =
     const { configuration, entities, session } = getState()
     const key = mountStoreId(skuId, type)
     const cep = session.cookies[CEP_COOKIE]
-    const isPlaceKnown = session.customer.coordinates.latitude !== undefined
-    if (!isPlaceKnown || (!force && entities.store[key]?.cep === cep)) return
+    // A search that a newer postal code has replaced finds the coordinates of a former one.
+    const isPlaceKnown = cep !== undefined && session.customer.coordinates.cep === cep
+    const { cep: searched, isLoading } = entities.store[key] ?? {}
+    if (!isPlaceKnown || (!force && !isLoading && searched === cep)) return
     const url = fetchStoresUrl({ configuration, session, skuId, type })
     async function find() {
       const { stores = [] } = readStores((await fetchJSON<unknown>(url)).body)

@@ -13,7 +13,8 @@ export const fetchRegion =
   async (dispatch, getState) => {
     const { configuration, session } = getState()
     const { asked, lastFetched } = session.customer.cep
-    if (!cep || cep === asked || (cep === lastFetched && session.cookies.qarvRegion)) return
+    const isKnown = asked ? cep === asked : cep === lastFetched && session.cookies.qarvRegion
+    if (!cep || isKnown) return
     async function find(signal: AbortSignal) {
       const url = withQuery(configuration.endpoints.region, { zipcode: cep })
       const { qarvRegion } = readRecord((await fetchJSON<unknown>(url)).body)

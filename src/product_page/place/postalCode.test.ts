@@ -196,6 +196,19 @@ test('region, street and coordinates follow the postal code', async () => {
   expect(page.getState().entities.store['11#store']).toMatchObject({ result: [], isLoading: false })
 })
 
+test('a customer who returns to the former postal code stays in its region, whatever was asked between', async () => {
+  const { breakBackEnd, holdBackEnd } = startPhone()
+  const page = openProductStore({ id: '1' })
+  await breakBackEnd({ match: 'zipcode=01310100', body: { qarvRegion: 'SP1' } })
+  await breakBackEnd({ match: 'zipcode=50030230', body: { qarvRegion: 'PE1' } })
+  await page.dispatch(fetchRegion('01310100'))
+  const answer = holdBackEnd('zipcode=50030230')
+  const regions = ['50030230', '01310100'].map((cep) => page.dispatch(fetchRegion(cep)))
+  answer()
+  await Promise.all(regions)
+  expect(page.getState().session.cookies.qarvRegion).toBe('SP1')
+})
+
 test('a logout clears the saved addresses', async () => {
   const phone = startPhone({ customer: 'ana' })
   const page = openProductStore({ id: '1' })

@@ -73,6 +73,12 @@ export function pages(state: ById<PageRecord> = {}, action: UnknownAction): ById
     const { page } = action.payload
     return { ...state, [page.id]: { tessik: state[page.id]?.tessik, ...page } }
   }
+  if (pageCall.request.match(action)) {
+    // From now on the cached offers count as outdated, since the reload may bring those of another region.
+    const id = `product/${action.meta.key}`
+    const page = state[id]
+    return page ? { ...state, [id]: { ...page, asked: undefined } } : state
+  }
   if (!publicationsCall.success.match(action) && !bookAuthorInfoCall.success.match(action)) return state
   const page = state[action.meta.key]
   return page ? { ...state, [page.id]: { ...page, tessik: { ...page.tessik, ...action.payload } } } : state

@@ -17,7 +17,8 @@ export type SavedAddress = {
   readonly city?: string
   readonly state?: string
 }
-type Coordinates = { readonly latitude?: number; readonly longitude?: number }
+/** The position of a postal code. */
+type Coordinates = { readonly latitude?: number; readonly longitude?: number; readonly cep?: string }
 /** The street of the customer's postal code. */
 export type Street = {
   readonly address?: string
