@@ -185,6 +185,22 @@ test('a visitor chooses a faster delivery option, which is still selected later'
   expect(await screen.findByRole('radio', { name: /^Rápida/, checked: true })).toBeOnTheScreen()
 })
 
+test('a delivery option that the session refuses is no longer marked', async () => {
+  quiet()
+  const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
+  const { open, shell, breakBackEnd } = startBasket()
+  await shell.addToCart({ sku: '129200300' })
+  open()
+  fireEvent.press(await screen.findByText('editar'))
+  const faster = await screen.findByText('Rápida')
+  await waitFor(() => expect(queryCache().isMutating()).toBe(0))
+  await breakBackEnd({ match: '/session/action', status: 503, times: 1 })
+  fireEvent.press(faster)
+  await waitFor(() => expect(tell).toHaveBeenCalled())
+  fireEvent.press(await screen.findByText('editar'))
+  expect(await screen.findByRole('radio', { name: /^Convencional/, checked: true })).toBeOnTheScreen()
+})
+
 test('after a new session has replaced the choice among baskets, the back key closes the basket', async () => {
   const { open, shell } = startBasket('iara')
   open()
