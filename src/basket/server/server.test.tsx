@@ -285,6 +285,23 @@ test('the checkout gets the id of the chosen basket, and the others still show a
   expect(getCurrentRoute()).toBe('BASKET_SELECTION')
 })
 
+test('no basket can be paid from the choice among several while one is still being changed', async () => {
+  const { open, shell, holdBackEnd } = startBasket('iara')
+  open()
+  fireEvent.press(await screen.findByText('Ver todas'))
+  await screen.findByText('Loja Santana')
+  act(() => shell.back())
+  await waitFor(() => expect(queryCache().isFetching()).toBe(0))
+  const answer = holdBackEnd('/session/action')
+  await choose('3 unidades', /^1 un/)
+  fireEvent.press(screen.getByText('Ver todas'))
+  const [pay] = await screen.findAllByLabelText('ir para o pagamento')
+  expect(pay).toBeDisabled()
+  answer()
+  expect(await screen.findByText('R$ 6.190,66')).toBeOnTheScreen()
+  await waitFor(() => expect(pay).toBeEnabled())
+})
+
 test('an address is selected only once it is known that there is delivery to it', async () => {
   quiet()
   const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
