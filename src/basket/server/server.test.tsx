@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { ToastAndroid } from 'react-native'
 import type { PersonKey } from '../../../backends/people'
+import { passASecond } from '../../../testing/passASecond'
 import { startPhone, world } from '../../../testing/phone'
 import { swipeLastRow } from '../../../testing/swipeLastRow'
 import { appEvents } from '../../core/events'
@@ -283,6 +284,21 @@ test('the checkout gets the id of the chosen basket, and the others still show a
   act(appear)
   await waitFor(async () => expect((await requests()).at(-1)?.path).toMatch(/restore$/))
   expect(getCurrentRoute()).toBe('BASKET_SELECTION')
+})
+
+test('a chosen basket without costs is the one that the checkout gets', async () => {
+  const { open, shell, breakBackEnd } = startBasket('iara')
+  open()
+  fireEvent.press(await screen.findByText('Ver todas'))
+  await screen.findByText('Loja Santana')
+  const meta = { customerToken: '', cartId: 'carrinho-7009-loja-1' }
+  await breakBackEnd({ match: '/session/action', body: { screen: 'BASKET', meta, components: [{}] } })
+  fireEvent.press(screen.getAllByText('ver cesta')[1]!)
+  const goOn = await screen.findByText('continuar')
+  passASecond()
+  fireEvent.press(goOn)
+  const paid = () => shell.calls.find(({ operation }) => operation === 'proceedToCheckout')?.args
+  await waitFor(() => expect(paid()).toEqual([{ webviewCookies: { cartId: meta.cartId } }]))
 })
 
 test('no basket can be paid from the choice among several while one is still being changed', async () => {
