@@ -213,6 +213,20 @@ test('after a new session has replaced the choice among baskets, the back key cl
   expect(shell.calls.at(-1)?.operation).toBe('closeShellContainer')
 })
 
+test('after the last product of one of several baskets is removed, the back key does not return to it', async () => {
+  const { open, shell } = startBasket('iara')
+  open()
+  fireEvent.press(await screen.findByText('Ver todas'))
+  await screen.findByText('Loja Santana')
+  fireEvent.press(screen.getAllByText('ver cesta')[2]!)
+  await screen.findByText(/^Livro A Casa do Farol/)
+  fireEvent.press(screen.getByLabelText(/^1 un/))
+  fireEvent.press(await screen.findByText('remover'))
+  expect(await screen.findByText('Loja Santana')).toBeOnTheScreen()
+  act(() => shell.back())
+  expect(shell.calls.at(-1)?.operation).toBe('closeShellContainer')
+})
+
 test('a basket of a store is chosen, or deleted by its button behind the card', async () => {
   const { open, steps } = startBasket('iara')
   open()
