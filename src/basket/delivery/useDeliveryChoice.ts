@@ -11,6 +11,7 @@ import { tellNewAddress } from '../services/userLocation'
 import { useBffAction } from '../session/useBffAction'
 import { getIntegrationManager } from '../shell/integrationManager'
 import { basketStore } from '../store/basketStore'
+import { createFreightOptionSelectedAction } from '../store/freight'
 import { actionCreators } from '../store/freightDomain'
 import { getSelectedAddress } from '../store/freightSelectors'
 import { tellRefusedStep } from '../../brand_views'
@@ -22,7 +23,10 @@ import { showSubscriptionPage } from './showPrime'
 
 /** Completes the choice of delivery, with an option or with a new address, and returns to the basket. */
 export function useDeliveryChoice() {
-  const [send] = useBffAction(BFF_SCREENS.DELIVERY, SELECT_DELIVERY, { opens: ROUTES.BASKET })
+  const [send] = useBffAction(BFF_SCREENS.DELIVERY, SELECT_DELIVERY, {
+    opens: ROUTES.BASKET,
+    onMutate: keepFormerOption,
+  })
   // The shell may never report that its form was closed, so a later press opens it again.
   const [mayOpenForm] = useState(() => gate())
   const selectDelivery = (cep: string | undefined, addressId: string | undefined, freightOptionId?: string) =>
@@ -31,9 +35,9 @@ export function useDeliveryChoice() {
   function finish(freightOptionId: string) {
     const state = basketStore.getState()
     const { id: addressId, zipCode = getRequestedCep(state) } = getSelectedAddress(state) ?? {}
-    onFreightSelected(freightOptionId)
     if (isBffEnable(state)) selectDelivery(zipCode, addressId, freightOptionId)
     else navigateBack()
+    onFreightSelected(freightOptionId)
   }
   /** For an option that only subscribers have, others can subscribe first. */
   async function choose(optionId: string) {
@@ -59,4 +63,10 @@ export function useDeliveryChoice() {
     onFreightSelected: (optionId: string) => void choose(optionId),
     onAddNewAddress: () => void (mayOpenForm() && orElse('addAddress', tellRefusedStep, addAddress)),
   }
+}
+
+/** Returns the rollback to the option that is selected now, before another one is. */
+function keepFormerOption() {
+  const { selectedOption } = basketStore.getState().freight
+  return () => basketStore.dispatch(createFreightOptionSelectedAction(selectedOption))
 }

@@ -68,14 +68,15 @@ test('the delivery option of a link counts even if the session of an earlier bas
 })
 
 test.each([
-  ['keeps the delivery option of the link', [], 'FAST'],
-  ['does not get it back after choosing another one', ['editar', 'Convencional'], ''],
-])('a visitor who logs in %s', async (_case, presses, expected) => {
+  ['the delivery option of the link', 'FAST', [], 'FAST'],
+  ['no option of the link after choosing the usual one', 'FAST', ['editar', 'Convencional'], ''],
+  ['an option that was chosen in the basket', '', ['editar', 'Rápida'], 'FAST'],
+])('a visitor who logs in keeps %s', async (_case, linked, presses, expected) => {
   const { openLink, shell, settled, askedFor } = await fillBasket()
-  openLink('FAST')
-  expect(await askedFor(1)).toEqual(['FAST'])
+  openLink(linked)
+  expect(await askedFor(1)).toEqual([linked])
   for (const text of presses) fireEvent.press(await screen.findByText(text))
   await act(settled)
   act(() => shell.login('ana'))
-  expect(await askedFor(2)).toEqual(['FAST', expected])
+  expect(await askedFor(2)).toEqual([linked, expected])
 })

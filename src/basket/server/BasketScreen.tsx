@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import type { BffScreenResponse } from '../bff/protocol'
 import { getBffComponent } from '../bff/readers'
 import { BFF_COMPONENTS, BFF_SCREENS, QUERY_STATUS } from '../bff/vocabulary'
-import { setUserLocationFromComponent } from '../services/userLocation'
+import { selectPickUpPlace, setUserLocationFromComponent } from '../services/userLocation'
 import { useBffScreen, useHasSessionMeta } from '../session/useBffScreen'
 import { useCreateBffSession } from '../session/useCreateBffSession'
 import { basketStore } from '../store/basketStore'
@@ -41,6 +41,7 @@ export function BasketScreenContainer() {
   const place = [delivery.id, zipCode, address?.id].join()
   const takeOver = useEffectEvent((_place: string) => {
     void setUserLocationFromComponent(delivery)
+    selectPickUpPlace(delivery)
     markWay(freightOptionId)
   })
   useEffect(() => takeOver(place), [place])

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { ToastAndroid } from 'react-native'
 import type { PersonKey } from '../../../backends/people'
+import { passASecond } from '../../../testing/passASecond'
 import { startPhone, world } from '../../../testing/phone'
 import { swipeLastRow } from '../../../testing/swipeLastRow'
 import { appEvents } from '../../core/events'
@@ -185,6 +186,22 @@ test('a visitor chooses a faster delivery option, which is still selected later'
   expect(await screen.findByRole('radio', { name: /^Rápida/, checked: true })).toBeOnTheScreen()
 })
 
+test('a delivery option that the session refuses is no longer marked', async () => {
+  quiet()
+  const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
+  const { open, shell, breakBackEnd } = startBasket()
+  await shell.addToCart({ sku: '129200300' })
+  open()
+  fireEvent.press(await screen.findByText('editar'))
+  const faster = await screen.findByText('Rápida')
+  await waitFor(() => expect(queryCache().isMutating()).toBe(0))
+  await breakBackEnd({ match: '/session/action', status: 503, times: 1 })
+  fireEvent.press(faster)
+  await waitFor(() => expect(tell).toHaveBeenCalled())
+  fireEvent.press(await screen.findByText('editar'))
+  expect(await screen.findByRole('radio', { name: /^Convencional/, checked: true })).toBeOnTheScreen()
+})
+
 test('after a new session has replaced the choice among baskets, the back key closes the basket', async () => {
   const { open, shell } = startBasket('iara')
   open()
@@ -192,6 +209,20 @@ test('after a new session has replaced the choice among baskets, the back key cl
   await screen.findByText('Loja Pinheiros')
   act(() => shell.emit('reloadView', {}))
   await waitFor(() => expect(getCurrentRoute()).toBe('BASKET'))
+  act(() => shell.back())
+  expect(shell.calls.at(-1)?.operation).toBe('closeShellContainer')
+})
+
+test('after the last product of one of several baskets is removed, the back key does not return to it', async () => {
+  const { open, shell } = startBasket('iara')
+  open()
+  fireEvent.press(await screen.findByText('Ver todas'))
+  await screen.findByText('Loja Santana')
+  fireEvent.press(screen.getAllByText('ver cesta')[2]!)
+  await screen.findByText(/^Livro A Casa do Farol/)
+  fireEvent.press(screen.getByLabelText(/^1 un/))
+  fireEvent.press(await screen.findByText('remover'))
+  expect(await screen.findByText('Loja Santana')).toBeOnTheScreen()
   act(() => shell.back())
   expect(shell.calls.at(-1)?.operation).toBe('closeShellContainer')
 })
@@ -267,6 +298,38 @@ test('the checkout gets the id of the chosen basket, and the others still show a
   act(appear)
   await waitFor(async () => expect((await requests()).at(-1)?.path).toMatch(/restore$/))
   expect(getCurrentRoute()).toBe('BASKET_SELECTION')
+})
+
+test('a chosen basket without costs is the one that the checkout gets', async () => {
+  const { open, shell, breakBackEnd } = startBasket('iara')
+  open()
+  fireEvent.press(await screen.findByText('Ver todas'))
+  await screen.findByText('Loja Santana')
+  const meta = { customerToken: '', cartId: 'carrinho-7009-loja-1' }
+  await breakBackEnd({ match: '/session/action', body: { screen: 'BASKET', meta, components: [{}] } })
+  fireEvent.press(screen.getAllByText('ver cesta')[1]!)
+  const goOn = await screen.findByText('continuar')
+  passASecond()
+  fireEvent.press(goOn)
+  const paid = () => shell.calls.find(({ operation }) => operation === 'proceedToCheckout')?.args
+  await waitFor(() => expect(paid()).toEqual([{ webviewCookies: { cartId: meta.cartId } }]))
+})
+
+test('no basket can be paid from the choice among several while one is still being changed', async () => {
+  const { open, shell, holdBackEnd } = startBasket('iara')
+  open()
+  fireEvent.press(await screen.findByText('Ver todas'))
+  await screen.findByText('Loja Santana')
+  act(() => shell.back())
+  await waitFor(() => expect(queryCache().isFetching()).toBe(0))
+  const answer = holdBackEnd('/session/action')
+  await choose('3 unidades', /^1 un/)
+  fireEvent.press(screen.getByText('Ver todas'))
+  const [pay] = await screen.findAllByLabelText('ir para o pagamento')
+  expect(pay).toBeDisabled()
+  answer()
+  expect(await screen.findByText('R$ 6.190,66')).toBeOnTheScreen()
+  await waitFor(() => expect(pay).toBeEnabled())
 })
 
 test('an address is selected only once it is known that there is delivery to it', async () => {

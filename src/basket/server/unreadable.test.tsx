@@ -63,6 +63,11 @@ test.each<[name: string, components: unknown, texts: string[]]>([
     ],
     ['frete', 'Vaso'],
   ],
+  [
+    'whose record for analytics is garbled',
+    [delivery, products, summary, { rel: 'metrics', payload: { cart: { lines: {} } } }],
+    ['01310-100', 'Vaso', 'total do pedido'],
+  ],
   ['whose costs are missing', [delivery, products, { ...summary, payload: null }], ['Vaso', 'Continuar']],
 ])('a basket %s shows all the rest', async (_name, components, texts) => {
   jest.spyOn(console, 'warn').mockImplementation()

@@ -50,7 +50,10 @@ const mayLeadTo = (route: RouteName, place: string | null) =>
 /** Opens the screen that an answer names. `place` is the screen that sent the request. */
 export function openScreenOf(answer: BffScreenResponse, place: string | null) {
   const route = destinationOf(answer)
-  if (route && mayLeadTo(route, place)) navigateTo(route)
+  if (!route || !mayLeadTo(route, place)) return
+  // The choice among baskets follows one that was just emptied, so there is nothing to return to.
+  if (route === BASKET_SELECTION) navigateAndResetStack(route)
+  else navigateTo(route)
 }
 
 /** The same, but the screen replaces the current one and its dialog. */

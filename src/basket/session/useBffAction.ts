@@ -3,6 +3,8 @@ import type { BffScreenResponse } from '../bff/protocol'
 import { QUERY_STATUS, type BffActionType, type QueryStatus } from '../bff/vocabulary'
 import { getCurrentRoute, navigateTo } from '../navigation/navigation'
 import type { RouteName } from '../navigation/routes'
+import { isFetching } from '../store/summarySelectors'
+import { useBasketState } from '../store/useBasketState'
 import { openScreenOf } from './answers'
 import { queryCache } from './queryCache'
 import { sendAction, type Step } from './sendAction'
@@ -71,9 +73,10 @@ const statusOf = {
   success: QUERY_STATUS.SUCCESS,
 } satisfies Record<string, QueryStatus>
 
-/** Whether any request of the server-driven basket is under way. */
+/** Whether any request of the server-driven basket is under way. A new place that is being sent counts in `all` alone. */
 export function useGlobalFetching() {
+  const isHeld = isFetching(useBasketState())
   const mutation = useIsMutating({}, queryCache()) > 0
   const query = useIsFetching({}, queryCache()) > 0
-  return { mutation, query, all: mutation || query }
+  return { mutation, query, all: mutation || query || isHeld }
 }

@@ -3,10 +3,8 @@ import { View, type ViewStyle } from 'react-native'
 import { BFF_ACTIONS, BFF_SCREENS, QUERY_STATUS } from '../../bff/vocabulary'
 import { proceedToCheckoutFromBFF } from '../../navigation/checkout'
 import { openDeepLink } from '../../navigation/openers'
-import { useBffAction } from '../../session/useBffAction'
+import { useBffAction, useGlobalFetching } from '../../session/useBffAction'
 import { modalProps } from '../../store/modalProps'
-import { isFetching } from '../../store/summarySelectors'
-import { useBasketState } from '../../store/useBasketState'
 import { getLocale } from '../../texts/getLocale'
 import { useBasketTheme } from '../../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
@@ -46,11 +44,11 @@ const StepButton = (button: ComponentProps<typeof BrandButton>) => (
   <BrandButton {...button} style={control} labelStyle={{ fontSize: 14 }} />
 )
 
-/** Busy while the delivery's place is being changed, which changes all baskets. */
+/** Busy while a basket is being changed or reloaded: until then the checkout would still have the former one. */
 const PaymentButton = ({ onPress }: { onPress: () => void }) => (
   <StepButton
     label={getLocale().basketSelection.goToPayment}
-    isLoading={isFetching(useBasketState())}
+    isLoading={useGlobalFetching().all}
     onPress={onPress}
   />
 )

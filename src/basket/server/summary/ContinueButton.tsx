@@ -1,13 +1,12 @@
 import { View, type ViewStyle } from 'react-native'
-import { isFetching } from '../../store/summarySelectors'
-import { useBasketState } from '../../store/useBasketState'
+import { useGlobalFetching } from '../../session/useBffAction'
 import { BrandButton } from '../../views/BrandButton'
 import { onProceedWithCart } from './handOvers'
 
 /** The button to the checkout for a basket whose costs are unknown. */
 export const ContinueButton = () => (
   <View style={panel}>
-    <BrandButton label="continuar" isLoading={isFetching(useBasketState())} onPress={onProceedWithCart} />
+    <BrandButton label="continuar" isLoading={useGlobalFetching().all} onPress={onProceedWithCart} />
   </View>
 )
 

@@ -1,6 +1,7 @@
 import { orElse } from '../../../core/failures'
 import { proceedToCheckoutFromBFF } from '../../navigation/checkout'
 import { openDeepLink } from '../../navigation/openers'
+import { cartIdInUse } from '../../services/cartInUse'
 import { getCartId } from '../../shell/credentials'
 import type { BffScreenResponse } from '../../bff/protocol'
 import { getBffComponent, getBffComponentPayload } from '../../bff/readers'
@@ -13,9 +14,9 @@ const leave = (run: () => Promise<unknown>) => void orElse('Erro ao sair da cest
 export const onProceedToCheckout = ({ payload }: SummaryAction) =>
   leave(() => proceedToCheckoutFromBFF(payload?.paymentCookies ?? {}))
 
-/** The same if the back end's summary is missing, so that only the cart's id is known. */
+/** The same if the back end's summary is missing, so that only the id of the cart shown is known. */
 export const onProceedWithCart = () =>
-  leave(async () => proceedToCheckoutFromBFF({ cartId: await getCartId() }))
+  leave(async () => proceedToCheckoutFromBFF({ cartId: (await cartIdInUse()) || (await getCartId()) }))
 
 export const onProceedToStore = ({ payload }: SummaryAction) =>
   void openDeepLink(payload?.storeDeepLink ?? '')

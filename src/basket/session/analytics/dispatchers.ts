@@ -22,17 +22,18 @@ export const dispatchMetricAppsFlyerViewCart = (data: Data) =>
     analytics().trackAppsFlyerEvent('af_view_cart', data),
   )
 
+const reportCart = (report: typeof dispatchMetricPageLoad, cart: MetricsCart) =>
+  void orElse('Erro ao descrever o carrinho', undefined, async () => {
+    void report(createCartPageLoadEvent(cart, runningConfig()))
+    void dispatchMetricAppsFlyerViewCart(createViewCartEvent(cart))
+  })
+
 /** Reports that the basket has opened with this cart. */
-export function dispatchPageLoad(cart: MetricsCart) {
-  void dispatchMetricPageLoad(createCartPageLoadEvent(cart, runningConfig()))
-  void dispatchMetricAppsFlyerViewCart(createViewCartEvent(cart))
-}
+export const dispatchPageLoad = (cart: MetricsCart) => reportCart(dispatchMetricPageLoad, cart)
 
 /** Reports the cart after a change, if the answer contains it. */
 export function dispatchCartUpdatedMetrics(cart?: MetricsCart) {
-  if (!cart) return
-  void dispatchMetricCartUpdated(createCartPageLoadEvent(cart, runningConfig()))
-  void dispatchMetricAppsFlyerViewCart(createViewCartEvent(cart))
+  if (cart) reportCart(dispatchMetricCartUpdated, cart)
 }
 
 export const dispatchWalletButtonClickMetrics = (cart: MetricsCart) =>
