@@ -50,6 +50,18 @@ test('a visitor logs in first; who refuses it leaves', async () => {
   expect(screen.getByText('Esquina Já')).toBeOnTheScreen()
 })
 
+test.each(['FennuMarket', 'FennuMarketWebView'])(
+  '%s can be left while the shell doesn’t answer the login',
+  async (name) => {
+    const { shell, open, settled } = startPhone({ brand: 'ovra' })
+    shell.modules.Navigation!.requestLogin = () => new Promise(() => undefined)
+    open(name)
+    await act(settled)
+    fireEvent.press(screen.getByLabelText('Voltar'))
+    expect(shell.calls.at(-1)?.operation).toBe('closeShellContainer')
+  },
+)
+
 test('a login that the partner refuses can be tried again', async () => {
   const phone = await openMarket({ customer: 'ana' }, ({ breakBackEnd }) =>
     breakBackEnd({ match: 'auth/ovrana', status: 503, times: 1 }),

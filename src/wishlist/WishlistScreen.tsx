@@ -5,7 +5,7 @@ import { LoadingSpinner, Placeholder } from '../brand_views'
 import { BrandManager } from '../core/brand'
 import { trace, turnOnCatchUnhandledExceptions } from '../core/crash'
 import { leaveBreadcrumb } from '../core/links'
-import { openSession, type SessionNews } from '../core/session'
+import { anybody, openSession, useRetry, type SessionNews } from '../core/session'
 import { brandPrefix, trackAdbMobileScreen } from '../core/tracking'
 import { EmptyWishlist } from './EmptyWishlist'
 import { followSession } from './followSession'
@@ -22,10 +22,10 @@ export function WishlistScreen({ onPressWishlistItem, ...given }: WishlistProps)
   const { showLoadingSpinner, placeHolder, ...list } = useSelector(({ wishlist }: State) => wishlist)
   const { topFavourites, reload } = useTopFavourites(list)
   useOpening(given)
-  const retry = () => {
+  const retry = useRetry(() => {
     reload()
     void reloadWishlist()
-  }
+  }, anybody)
 
   if (showLoadingSpinner) {
     return (

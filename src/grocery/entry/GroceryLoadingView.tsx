@@ -1,12 +1,26 @@
 import { View, type ViewStyle } from 'react-native'
-import { Loading } from '../../design_kit'
+import { NativeBridge } from '../../core/shell'
+import { Loading, SafeAreaView } from '../../design_kit'
 import { groceryTheme } from '../ui/groceryTheme'
+import { IconButton } from '../ui/IconButton'
 
-/** Shows until the partner knows the customer. */
+/** Shows until the partner knows the customer. It can be left, since the shell may never answer the login. */
 export const GroceryLoadingView = () => (
-  <View aria-busy style={page}>
-    <Loading size="lg" color={groceryTheme.colors.primary} />
-  </View>
+  <SafeAreaView style={page}>
+    <IconButton
+      icon="ICON_ARROW_LEFT"
+      size={18}
+      name="Voltar"
+      onPress={() => NativeBridge.Navigation.closeShellContainer()}
+      style={exit}
+    />
+    <View aria-busy style={middle}>
+      <Loading size="lg" color={groceryTheme.colors.primary} />
+    </View>
+  </SafeAreaView>
 )
 
-const page: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' }
+const page: ViewStyle = { flex: 1, backgroundColor: 'white' }
+/** Where the home has its own. */
+const exit: ViewStyle = { marginTop: 10, marginLeft: groceryTheme.spacing.md }
+const middle: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center', marginBottom: 54 }

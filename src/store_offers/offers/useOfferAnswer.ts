@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useLoad } from '../../core/loading'
-import { currentCustomer, useNextCustomer } from '../../core/session'
+import { anybody, currentCustomer, useNextCustomer, useRetry } from '../../core/session'
 
 /**
  * Loads offers, which are marked as activated for one customer. While they reload, and if that fails, the former ones
@@ -14,10 +14,11 @@ export function useOfferAnswer<Answer>(ask: () => Promise<Answer | null | undefi
     if (!answer) throw new Error('Ofertas sem resposta')
     return { owner, answer }
   })
+  const retry = useRetry(reload, anybody)
   const [shown, setShown] = useState<typeof state>(state)
   if (state.status === 'ready' && state !== shown) setShown(state)
   const owner = shown.status === 'ready' ? shown.data.owner : undefined
   // A visitor's offers hold no marks, so they may stay for anybody.
   const mayStay = owner === '' || (owner !== undefined && owner === (customer ?? owner))
-  return { state: mayStay ? shown : state, isLoading: state.status === 'loading', reload }
+  return { state: mayStay ? shown : state, isLoading: state.status === 'loading', reload, retry }
 }

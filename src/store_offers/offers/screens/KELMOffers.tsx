@@ -20,14 +20,14 @@ export function KELMOffers({ configs }: { configs: ScreenConfigs & OfferSettings
   const showsOnboarding = pages.length > 0 && !isOnboarded
   const closeOnboarding = () => setOnboarded(true)
 
-  const { state, isLoading, reload } = useOfferAnswer(loadOffers)
+  const { state, isLoading, reload, retry } = useOfferAnswer(loadOffers)
   useOpening()
   useReappearance(() => {
     if (!isLoading && !showsOnboarding) reload()
   })
 
   if (state.status === 'loading' || isAwaited) return <LoadingSpinner />
-  if (state.status === 'failed') return <Placeholder onRetry={reload} />
+  if (state.status === 'failed') return <Placeholder onRetry={retry} />
   return (
     <>
       <OfferList answer={state.data.answer} configs={configs} />

@@ -8,12 +8,12 @@ import { OfferPage } from './OfferPage'
 
 /** One offer of the physical stores: what it saves, how to use it, and its activation. */
 export function KelmOfferScreen({ offerId = '', deepLink }: KelmOfferScreenProps) {
-  const { state, reload } = useOfferAnswer(async () =>
+  const { state, retry } = useOfferAnswer(async () =>
     readOffer(await new BFFService('kelm-offer').fetchKelmOfferById(offerId)),
   )
   useBackKey(() => callShell('Navigation', 'closeShellContainer'))
   if (state.status === 'loading') return <LoadingSpinner />
-  if (state.status === 'failed') return <Placeholder onRetry={reload} />
+  if (state.status === 'failed') return <Placeholder onRetry={retry} />
   return <OfferPage offer={state.data.answer} hidesMore={Boolean(deepLink?.queryParams?.hideSeeMoreOffers)} />
 }
 type KelmOfferScreenProps = ScreenProperties & { offerId?: string }
