@@ -3,7 +3,9 @@ import { findProduct } from '../catalogue/products'
 import { personOf, type CartWish } from '../people'
 import type { World } from '../world'
 import { pricedLine, type CartLine } from './pricedLine'
-import type { Destination } from './totals'
+
+/** Where a cart is sent and by which delivery option; the default one if none is named. */
+export type Destination = { cep?: string; freightOptionId?: string }
 
 export type Cart = {
   id: string

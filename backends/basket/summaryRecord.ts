@@ -1,6 +1,6 @@
 import type { World } from '../world'
-import type { Cart } from './cart'
-import { shownTotals, type Destination } from './totals'
+import type { Cart, Destination } from './cart'
+import { shownTotals } from './totals'
 
 type Preview = { paymentOptionId?: string; installment?: boolean }
 

@@ -2,13 +2,10 @@ import { brandCardInstalments, freeInstalments, paymentsOf } from '../catalogue/
 import { storeChain } from '../catalogue/sellers'
 import { isSubscriber, mayTryPrime, primeFee } from '../subscription'
 import type { World } from '../world'
-import { ownerOf, type Cart } from './cart'
+import { ownerOf, type Cart, type Destination } from './cart'
 import { findCoupon, valueOf } from './coupons'
 import { deliveryOf } from './deliveryOf'
 import { pricedLine } from './pricedLine'
-
-/** Where the cart is sent and by which delivery option; the default one if none is named. */
-export type Destination = { cep?: string; freightOptionId?: string }
 
 /** The totals that a basket shows. Until it shows others, an order costs the same. */
 export function shownTotals(cart: Cart, destination: Destination, world: World) {
