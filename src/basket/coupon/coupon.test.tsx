@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { startPhone } from '../../../testing/phone'
+import { idle, startBaskets } from '../../../testing/baskets'
 import { getCurrentRoute } from '../navigation/navigation'
 import { queryCache } from '../session/queryCache'
 
@@ -9,31 +9,18 @@ beforeEach(() => {
 })
 afterEach(() => jest.restoreAllMocks())
 
-/** A phone that opens the server-driven basket. */
-function startBasket(configs: object) {
-  const phone = startPhone({ brand: 'ovra', customer: 'iara' })
-  const appear = () =>
-    act(() => phone.shell.emit('screenDidAppear', { screen_id: 'Basket-1', module_name: 'Basket' }))
-  function open() {
-    phone.open('Basket', { configs })
-    appear()
-  }
-  const isIdle = () => waitFor(() => expect(queryCache().isFetching() + queryCache().isMutating()).toBe(0))
-  return { ...phone, open, appear, isIdle }
-}
-
 test.each([
   ['before a new session is asked for', { isEarly: true }],
   ['while a new session opens', {}],
   ['while a new session fails at first', { fault: { match: 'session/create', status: 503, times: 1 } }],
 ])('a coupon that is applied %s shows at once, and then in the basket', async (_case, given) => {
   const { isEarly, fault } = { isEarly: false, fault: undefined, ...given }
-  const { shell, open, appear, isIdle, holdBackEnd, breakBackEnd } = startBasket({ maxQueryRetries: 1 })
-  open()
+  const { shell, open, appear, holdBackEnd, breakBackEnd } = startBaskets({ brand: 'ovra', customer: 'iara' })
+  open({ configs: { maxQueryRetries: 1 } })
   fireEvent.press(await screen.findByLabelText('Resumo do pedido'))
   fireEvent.press(screen.getByText('aplicar'))
   fireEvent.changeText(screen.getByPlaceholderText('Cupom'), 'CASA10')
-  await isIdle()
+  await idle()
 
   if (fault) await breakBackEnd(fault)
   const answers = ['session/create', 'session/action'].map((path) => holdBackEnd(path))
@@ -44,18 +31,18 @@ test.each([
   if (!isEarly) apply()
   answers.forEach((answer) => answer())
   expect(await screen.findByText('remover')).toBeOnTheScreen()
-  await isIdle()
+  await idle()
   expect(getCurrentRoute()).toBe('TICKET')
   act(() => shell.back())
   expect(await screen.findByText('- R$ 213,88')).toBeOnTheScreen()
 })
 
 test('a suggested coupon that is applied while a new session opens shows, too', async () => {
-  const { shell, open, appear, isIdle, holdBackEnd } = startBasket({ enableCouponPromotion: true })
-  open()
+  const { shell, open, appear, holdBackEnd } = startBaskets({ brand: 'ovra', customer: 'iara' })
+  open({ configs: { enableCouponPromotion: true } })
   fireEvent.press(await screen.findByText('ver cupons'))
   const apply = await screen.findByText('aplicar')
-  await isIdle()
+  await idle()
   const answer = holdBackEnd('session/create')
   appear()
   await waitFor(() => expect(queryCache().isFetching()).toBe(1))

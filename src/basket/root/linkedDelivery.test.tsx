@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { startPhone, type PhoneOptions } from '../../../testing/phone'
+import { startBaskets } from '../../../testing/baskets'
+import type { PhoneOptions } from '../../../testing/phone'
 import { forgetSession, queryCache } from '../session/queryCache'
 
 beforeEach(() => {
@@ -10,22 +11,15 @@ afterEach(() => jest.restoreAllMocks())
 
 /** A server-driven basket with a television, which links open. */
 async function fillBasket(customer?: PhoneOptions['customer']) {
-  const phone = startPhone({ brand: 'teka', customer })
+  const phone = startBaskets({ brand: 'teka', customer })
   await phone.shell.addToCart({ sku: '129200300' })
-  let openings = 0
-  const appear = () =>
-    act(() => phone.shell.emit('screenDidAppear', { screen_id: `Basket-${openings}`, module_name: 'Basket' }))
   return {
     ...phone,
-    appear,
-    openLink: (preferredFreightOptionId: string) => {
-      openings++
-      phone.open('Basket', {
+    openLink: (preferredFreightOptionId: string) =>
+      phone.open({
         configs: { maxQueryRetries: 0 },
         deepLink: { queryParams: { preferredFreightOptionId } },
-      })
-      appear()
-    },
+      }),
     /** The delivery option that each session was asked for, as soon as there are this many. */
     askedFor: async (count: number) => {
       const sessions = async () =>
