@@ -1,5 +1,4 @@
 import { Image, ImageBackground, View, type ViewStyle } from 'react-native'
-import { NativeBridge } from '../../core/shell'
 import { maskCep, removeCepMask } from '../../offers'
 import { StatusBar } from '../../platform/StatusBar'
 import { openAddressModal } from '../address/addressRequests'
@@ -8,10 +7,10 @@ import header from '../pictures/header.png'
 import logo from '../pictures/logo.png'
 import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
 import { groceryTheme } from '../ui/groceryTheme'
-import { IconButton } from '../ui/IconButton'
 import { SvgIcon } from '../ui/SvgIcon'
 import { TrackedTouchable } from '../ui/TrackedTouchable'
 import { Typography } from '../ui/Typography'
+import { ExitButton } from './ExitButton'
 
 /** The way out, help, and where the markets deliver to. */
 export function GroceryHomeHeader() {
@@ -25,12 +24,7 @@ export function GroceryHomeHeader() {
       <ImageBackground source={header} resizeMode="cover" style={banner}>
         <View style={side}>
           <View style={circle}>
-            <IconButton
-              icon="ICON_ARROW_LEFT"
-              size={18}
-              name="Voltar"
-              onPress={() => NativeBridge.Navigation.closeShellContainer()}
-            />
+            <ExitButton />
           </View>
         </View>
         <Image source={logo} resizeMode="contain" accessibilityLabel="Fennu Mercado" style={mark} />

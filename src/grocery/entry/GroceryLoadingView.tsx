@@ -1,19 +1,12 @@
 import { View, type ViewStyle } from 'react-native'
-import { NativeBridge } from '../../core/shell'
 import { Loading, SafeAreaView } from '../../design_kit'
 import { groceryTheme } from '../ui/groceryTheme'
-import { IconButton } from '../ui/IconButton'
+import { ExitButton } from './ExitButton'
 
 /** Shows until the partner knows the customer. It can be left, since the shell may never answer the login. */
 export const GroceryLoadingView = () => (
   <SafeAreaView style={page}>
-    <IconButton
-      icon="ICON_ARROW_LEFT"
-      size={18}
-      name="Voltar"
-      onPress={() => NativeBridge.Navigation.closeShellContainer()}
-      style={exit}
-    />
+    <ExitButton style={exit} />
     <View aria-busy style={middle}>
       <Loading size="lg" color={groceryTheme.colors.primary} />
     </View>

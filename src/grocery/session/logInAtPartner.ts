@@ -2,7 +2,7 @@ import { readRecord, readText } from '../../core/answers'
 import type { HttpClientFactory } from '../../core/api'
 import { replyOf } from '../../core/failures'
 import { currentCustomer, logIn, renewedCustomer } from '../../core/session'
-import { storedPlace } from './storedPlace'
+import { customerPlace } from '../../offers'
 
 type Client = ReturnType<typeof HttpClientFactory.getDefaultClient>
 type Login = {
@@ -18,7 +18,7 @@ type Login = {
  * the visitor refuses, or when the request was cancelled.
  */
 export async function logInAtPartner({ asksAlways, client, signal }: Login) {
-  const place = await storedPlace()
+  const place = await customerPlace()
   let customer = asksAlways ? undefined : await currentCustomer()
   if (!customer?.customerId && !signal.aborted) {
     if (!(await logIn('HOME'))) return undefined

@@ -8,6 +8,7 @@ import { useCep, useCookie, useFeature } from '../store/pageHooks'
 import { usePageDispatch, usePageState } from '../store/usePageState'
 import { DeliveryAddress } from './DeliveryAddress'
 import { FreightCepForm } from './FreightCepForm'
+import { quotedCep } from './fetchFreight'
 
 /** Where to deliver: one of the customer's addresses, or a field for a postal code. */
 export function FreightAddress({ productId, freight }: { productId: string; freight?: FreightEntry }) {
@@ -27,7 +28,7 @@ export function FreightAddress({ productId, freight }: { productId: string; frei
       {isFromAddresses ? (
         <DeliveryAddress addresses={results} />
       ) : (
-        <FreightCepForm key={customerId} productId={productId} quotedCep={freight?.askedFor?.split(' ')[0]} />
+        <FreightCepForm key={customerId} productId={productId} quotedCep={quotedCep(freight)} />
       )}
     </View>
   )

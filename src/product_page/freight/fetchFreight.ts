@@ -6,6 +6,7 @@ import { getOPN } from '../product/promotions'
 import { SELECTED_FROM_ADDRESSES } from '../store/session/cookies'
 import { isEnabled } from '../config/isEnabled'
 import { ask, whateverComes } from '../store/calls/ask'
+import type { FreightEntry } from '../store/entities/freightRecord'
 import { freightCall, storeFreightCall } from '../store/entities/freights'
 import type { PageThunk, ProductState } from '../store/productState'
 import { cartFreightCall } from '../store/session/cart'
@@ -47,6 +48,9 @@ export const fetchCartFreight =
     const send = () => fetchQuote(state, { cep, typed, lines: priced }, products)
     return whateverComes(dispatch(ask(cartFreightCall, '', send)))
   }
+
+/** The postal code that a quote was last requested for. */
+export const quotedCep = (freight?: FreightEntry) => freight?.askedFor?.split(' ')[0]
 
 type Question = { cep: string; lines: Lines; typed: boolean; offer?: string; isAutomatic: boolean }
 

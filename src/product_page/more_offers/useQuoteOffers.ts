@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { removeCepMask, selectOffersBySkus, type OfferRecord } from '../../offers'
 import { productsFromOffer } from '../freight/freightLines'
-import { fetchFreight } from '../freight/fetchFreight'
+import { fetchFreight, quotedCep } from '../freight/fetchFreight'
 import { useFreight } from '../freight/useFreight'
 import { useCepInFront } from '../store/pageHooks'
 import { useOffers } from '../store/productHooks'
@@ -17,5 +17,5 @@ export function useQuoteOffers(productId: string, sku: string) {
     for (const offer of wanted) void dispatch(fetchFreight(to, productsFromOffer(offer), false, offer.id))
   })
   useEffect(() => quote(cep, selectOffersBySkus(offers, [sku])), [cep, offers, sku])
-  return useFreight(selectOffersBySkus(offers, [sku])[0])?.askedFor?.split(' ')[0]
+  return quotedCep(useFreight(selectOffersBySkus(offers, [sku])[0]))
 }

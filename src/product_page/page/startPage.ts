@@ -1,4 +1,3 @@
-import { orElse } from '../../core/failures'
 import { getPID } from '../shell/nativeBridge'
 import { keepCustomer } from '../customer/keepCustomer'
 import { postalCodeOfShell } from '../place/postalCode'
@@ -14,7 +13,7 @@ export async function startPage({ dispatch }: PageStore, { configs, context }: P
   async function load() {
     const [{ persistentCep, qarvRegion }, shownCep] = await Promise.all([
       dispatch(loadCookies()),
-      orElse('ProductPage', '', postalCodeOfShell),
+      postalCodeOfShell(),
     ])
     // The stored region belongs to the stored postal code, so it is used only if the shell doesn't show another place.
     const isThere = persistentCep && [persistentCep, ''].includes(shownCep)

@@ -1,12 +1,11 @@
 import { readNumber } from '../../core/answers'
-import { orElse } from '../../core/failures'
-import { customerPlace, type UserLocation } from '../../offers'
+import type { UserLocation } from '../../offers'
 import type { PartnerAddress } from '../address/PartnerAddress'
 
-/** Where the customer buys. A place that can't be read counts as none. */
-export const storedPlace = () => orElse('getStoreUserLocation error: ', undefined, customerPlace)
-
-/** The same as a partner's address. What follows the street is taken for the neighbourhood, even a house number. */
+/**
+ * Where the customer buys, as a partner's address. What follows the street is taken for the neighbourhood, even a house
+ * number.
+ */
 export function addressOf({ cep, text, city, state, ...place }: UserLocation): PartnerAddress {
   const [street_name, zone] = (text ?? '').split(/[,.-]\s/)
   const latitude = readNumber(place.latitude)
