@@ -6,15 +6,10 @@ import { getIntegrationManager } from '../shell/integrationManager'
 import type { BasketState } from '../store/basketStore'
 import { isLogged } from '../store/customer'
 import { FREIGHT_SELECTION_MODE } from '../store/freight'
-import { getSelectedAddress, selectedCep } from '../store/freightSelectors'
 import type { FreightOption, FreightResult } from '../store/records'
 import { isShipFromStoreContext } from '../store/shipFromStore'
 import { getLocale } from '../texts/getLocale'
 import { getSelectedAddressIndex } from './carouselAddresses'
-
-/** The postal code that the customer typed, else the one of the delivery, unless that goes to an address. */
-export const getRequestedCep = (state: BasketState) =>
-  state.freight.cep || (!getSelectedAddress(state) && selectedCep(state)) || ''
 
 const isForSubscribers = ({ id }: FreightOption) => id.includes('PRIME')
 

@@ -3,7 +3,11 @@ import { View } from 'react-native'
 import type { BffScreenResponse } from '../bff/protocol'
 import { getBffComponent } from '../bff/readers'
 import { BFF_COMPONENTS, BFF_SCREENS, QUERY_STATUS } from '../bff/vocabulary'
-import { selectPickUpPlace, setUserLocationFromComponent } from '../services/userLocation'
+import {
+  isElsewhereSelected,
+  selectPickUpPlace,
+  setUserLocationFromComponent,
+} from '../services/userLocation'
 import { useBffScreen, useHasSessionMeta } from '../session/useBffScreen'
 import { useCreateBffSession } from '../session/useCreateBffSession'
 import { basketStore } from '../store/basketStore'
@@ -46,6 +50,11 @@ export function BasketScreenContainer() {
   })
   useEffect(() => takeOver(place), [place])
   useEffect(() => markWay(freightOptionId), [freightOptionId])
+  // The choice of delivery may have gone on to a place that no session got, since the customer left it again.
+  const takeBack = useEffectEvent((_answeredAt: number) => {
+    if (session.data?.screen === BASKET && isElsewhereSelected(address?.zipCode ?? zipCode)) takeOver(place)
+  })
+  useEffect(() => takeBack(session.dataUpdatedAt), [session.dataUpdatedAt])
 
   if (session.isError && !session.isFetching)
     return <ConnectionFailurePage tryAgain={() => void session.refetch()} />

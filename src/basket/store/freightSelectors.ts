@@ -34,6 +34,10 @@ export const shouldDisplaySelectedFreightDetails = (state: BasketState) =>
 export const getSelectedAddress = ({ freight }: BasketState) =>
   freight.freightCalculatedFrom === 'ADDRESS' ? freight.selectedAddress : null
 
+/** The postal code that the customer typed, else the one of the delivery, unless that goes to an address. */
+export const getRequestedCep = (state: BasketState) =>
+  state.freight.cep || (!getSelectedAddress(state) && selectedCep(state)) || ''
+
 /** The promotion that the selected option could get, with its description. */
 export function getFreightPotencialPromotion(state: BasketState) {
   const { potentialPromotion } = getSelectedOrDefaultFreightOption(state)
