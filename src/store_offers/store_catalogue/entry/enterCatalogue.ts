@@ -13,12 +13,19 @@ export async function enterCatalogue(store: KelmStore, deepLink?: DeepLink) {
   // The stored place belongs to a customer, who must be known first.
   await currentCustomer().catch(() => undefined)
   store.setState({ selectedSourceLocation: await getSelectedSourceLocation(store.getState().customerId) })
+  const linked = linkedStore(deepLink)
+  if (linked && (await enterStore(store, linked))) return true
   await followPlace(store)
-  const wanted = linkedStore(deepLink) ?? (await recentStore(store))
-  const found = wanted && (await getStoreAndSourceLocation(wanted.sellerId, wanted.sellerStoreId))
+  const recent = linked ? undefined : await recentStore(store)
+  return recent !== undefined && enterStore(store, recent)
+}
+
+async function enterStore(store: KelmStore, { sellerId, sellerStoreId }: StoreName) {
+  const found = await getStoreAndSourceLocation(sellerId, sellerStoreId)
   if (found) setStoreAndLocation(store, found.store, found.sourceLocation)
   return Boolean(found)
 }
+type StoreName = { sellerId: string; sellerStoreId: string }
 
 async function recentStore(store: KelmStore) {
   const section = await getSectionData(store)

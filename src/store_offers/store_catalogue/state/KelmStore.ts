@@ -2,6 +2,7 @@ import { createContext, use } from 'react'
 import { useStore } from 'zustand'
 import { useShallow } from 'zustand/react/shallow'
 import { createStore, type StoreApi } from 'zustand/vanilla'
+import { createRunner, type Runner } from '../../../core/loading'
 import { createCatalogueNavigation } from '../navigation'
 import { catalogueSettings } from '../settings'
 import type { Cart, NearbyStore, SourceLocation, StoreType } from './records'
@@ -27,11 +28,14 @@ export type CatalogueState = {
 /** The state of one open copy of the catalogue, with its navigation. Only the modules beside this one change it. */
 export type KelmStore = StoreApi<CatalogueState> & {
   readonly navigation: ReturnType<typeof createCatalogueNavigation>
+  /** The searches for places that were chosen on other screens: the latest one wins. */
+  readonly places: Runner<never>
 }
 
 export const createKelmStore = (): KelmStore => ({
   ...createStore<CatalogueState>(() => ({ selectedStoreType: storeTypes[0], busySkus: [] })),
   navigation: createCatalogueNavigation(),
+  places: createRunner(() => undefined),
 })
 
 /** Whether the chosen store is the chain's own. */
