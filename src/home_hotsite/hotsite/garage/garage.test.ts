@@ -78,9 +78,10 @@ test('if the search for another vehicle fails, a notice says so, and the vehicle
   const { phone, screen, fitting, ids } = await openTyres()
   const filters = [{ id: 'dovrik[CODIGOFIPE]', value: '001234-5', fixed: true }]
   screen.setState({ slugResult: { ...screen.state.slugResult, filters } })
-  async function failFor(code: string) {
+  async function failFor(code: string, after = 0) {
     tell.mockClear()
-    await phone.breakBackEnd({ match: 'limit=0', status: 500, times: 1 })
+    await phone.breakBackEnd({ match: 'R16', status: 500, times: 1 })
+    if (after) await phone.breakBackEnd({ match: 'R16', delay: 0, times: after })
     await expect(makeGarageRequest(screen, ...ask(measure('205/55R16')), code)).rejects.toThrow(
       'sem resposta',
     )
@@ -95,13 +96,15 @@ test('if the search for another vehicle fails, a notice says so, and the vehicle
   await makeGarageRequest(screen, ...ask(fitting), '004321-0')
   await phone.settled()
   const listed = ids()
-  await failFor('009999-9')
-  expect(ids()).toEqual(listed)
-  expect(vehicleFilter(screen.state)).toMatchObject({
-    filtered: true,
-    filters: [fitting],
-    fipeCode: '004321-0',
-  })
+  for (const answered of [0, 1]) {
+    await failFor('009999-9', answered)
+    expect(ids()).toEqual(listed)
+    expect(vehicleFilter(screen.state)).toMatchObject({
+      filtered: true,
+      filters: [fitting],
+      fipeCode: '004321-0',
+    })
+  }
 })
 
 test.each([
