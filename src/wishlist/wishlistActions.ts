@@ -27,8 +27,9 @@ let firstPage = Promise.resolve()
 let tokenOfList = ''
 
 export function hasNewToken() {
-  const { token } = state().credentials
-  return Boolean(token) && token !== tokenOfList
+  const { credentials, hasRestFailed } = state()
+  // After a failed page the customer's retry uses the new token, and the list keeps its place.
+  return Boolean(credentials.token) && credentials.token !== tokenOfList && !hasRestFailed
 }
 
 /** Loads the list from its start, or its next page. A new start cancels earlier requests. */
@@ -50,7 +51,7 @@ async function loadPage(run: Run<UnknownAction>, isFirst: boolean) {
   if (isEmpty(credentials)) return run.write(pageFailed('emptyList'))
   const start = isFirst ? 0 : offset + pageSize
   if (!isFirst && totalItems !== -1 && start >= totalItems) return
-  if (isFirst) tokenOfList = credentials.token
+  tokenOfList = credentials.token
   run.write(pageAsked())
   try {
     const { products, total } = await getWishlistRequest(credentials, configs, start, run.signal)

@@ -19,3 +19,17 @@ test.each([
   await act(settled)
   expect((await screen.findAllByText(found)).length).toBeGreaterThan(0)
 })
+
+test.each([
+  ['Inbox', 'ana', 'messages', 'offset=11'],
+  ['Wishlist', 'clara', 'wishlist', 'offset=10'],
+] as const)('so does one at the end of a list in %s', async (name, customer, list, page) => {
+  const { open, settled, breakBackEnd } = startPhone({ customer })
+  await breakBackEnd({ match: page, status: 401 })
+  await breakBackEnd({ match: `segredo-da-${customer}-`, delay: 0 })
+  open(name)
+  fireEvent(await screen.findByTestId(list), 'endReached')
+  fireEvent.press(await screen.findByText(/^tentar novamente$/i))
+  await act(settled)
+  expect(screen.queryByText(/^tentar novamente$/i)).toBeNull()
+})
