@@ -1,5 +1,6 @@
 import { orElse } from '../core/failures'
 import { currentCustomer, renewedCustomer, type Session } from '../core/session'
+import { inTime } from '../core/timing'
 import { isInForeground } from '../platform/foreground'
 
 export const isLogged = ({ customerId, token }: Session) => Boolean(customerId && token)
@@ -11,6 +12,7 @@ export const isEmpty = (credentials: Session) => Object.values(credentials).ever
  */
 export const getFreshCredentials = ({ customerId, token }: Pick<Session, 'customerId' | 'token'>) =>
   orElse('getFreshCredentials error', { customerId, token }, async () => {
-    const now = await (isInForeground() ? currentCustomer() : renewedCustomer())
+    const asked = isInForeground() ? currentCustomer() : renewedCustomer()
+    const now = await inTime(asked, { customerId, token })
     return { customerId: now.customerId || customerId, token: now.token || token }
   })

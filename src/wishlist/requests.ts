@@ -3,6 +3,7 @@ import { HttpClientFactory, readProductCell } from '../core/api'
 import { replyOf } from '../core/failures'
 import type { Session } from '../core/session'
 import { AppContext } from '../core/shell'
+import { inTime } from '../core/timing'
 import { address } from '../platform/address'
 import { getFreshCredentials, isLogged } from './credentials'
 import { skuOf, type WishlistItem } from './WishlistItem'
@@ -29,7 +30,7 @@ export async function getWishlistRequest(
   const query = {
     limit: pageSize,
     offset,
-    ...(await AppContext.getQarvContext()),
+    ...(await inTime(Promise.resolve(AppContext.getQarvContext()), undefined)),
     time: Date.now(),
     ...(isLogged(credentials) ? { customerId, token } : { temporaryListId: temporaryWishlistId }),
   }
