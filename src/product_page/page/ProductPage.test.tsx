@@ -76,10 +76,12 @@ test('a page that comes back keeps the subscription if the shell fails, and the 
   const { getUser } = shellModule
   const comeBack = () => act(async () => phone.shell.emit('screenDidAppear', { screen_id: 'ProductPage-1' }))
 
-  shellModule.getUser = () => Promise.reject(new Error('sem cliente'))
-  await comeBack()
-  await act(phone.settled)
-  expect(cookies()).toMatchObject({ c_prime: 'true', piloNick: 'Ana' })
+  for (const fail of [() => Promise.reject(new Error('sem cliente')), () => Promise.resolve(null)]) {
+    shellModule.getUser = fail
+    await comeBack()
+    await act(phone.settled)
+    expect(cookies()).toMatchObject({ c_prime: 'true', piloNick: 'Ana' })
+  }
 
   let answer = () => {}
   const late = new Promise<void>((resolve) => (answer = resolve))
