@@ -5,15 +5,17 @@ const paths = require('node:path')
 
 const app = paths.join(__dirname, '../src')
 const reExport = /export (?:type )?\{([^}]*)\} from '(.+)'/g
+const comment = /\/\*.*?\*\/|\/\/[^\n]*/gs
 const known = new Map()
 
 /** For each name that a folder's index.ts exports, the file and the name that define it; null for any other path. */
 function exportsOf(path) {
   const index = paths.join(path, 'index.ts')
   const hasIndex = path.startsWith(app) && existsSync(index)
-  if (!known.has(path)) known.set(path, hasIndex ? readExports(path, readFileSync(index, 'utf8')) : null)
+  if (!known.has(path)) known.set(path, hasIndex ? readExports(path, readIndex(index)) : null)
   return known.get(path)
 }
+const readIndex = (file) => readFileSync(file, 'utf8').replace(comment, '')
 function readExports(folder, text) {
   const names = [...text.matchAll(reExport)].flatMap(([, list, file]) =>
     list
@@ -56,4 +58,4 @@ module.exports.indexFiles = () =>
     .map((name) => paths.join(app, name))
 
 /** Whether an index.ts has anything but re-exports: names that it defines itself can't be found. */
-module.exports.hasOwnCode = (indexFile) => readFileSync(indexFile, 'utf8').replace(reExport, '').trim() !== ''
+module.exports.hasOwnCode = (indexFile) => readIndex(indexFile).replace(reExport, '').trim() !== ''
