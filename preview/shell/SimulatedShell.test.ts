@@ -57,6 +57,19 @@ test('one press of the back key closes one screen, even if a handler closes it a
   expect(stack.close).toHaveBeenCalledTimes(2)
 })
 
+test('a screen that closes at a press of the back key and opens another one closes itself, not that one', () => {
+  const moves: string[] = []
+  const stack = { show: (screen: string) => moves.push(screen), close: () => moves.push('close') }
+  const shell = new SimulatedShell({ brand: 'pilo', backEnds: 'http://back.ends/worlds/test', stack })
+  shell.onBackKey(() => {
+    shell.close()
+    shell.openLink('pilo://orders')
+    return true
+  })
+  shell.back()
+  expect(moves).toEqual(['close', 'MyAccount'])
+})
+
 test('removing one of two listeners with the same function keeps the other', () => {
   const stack = { show: () => undefined, close: () => undefined }
   const shell = new SimulatedShell({ brand: 'pilo', backEnds: 'http://back.ends/worlds/test', stack })
