@@ -14,9 +14,12 @@ type Message = {
 }
 type Conversation = { messages: Message[]; isMediated: boolean }
 
-/** The messages of customer and shop about a delivery; none before the first was written. */
+/**
+ * The messages of customer and shop about a delivery; none before the first was written. What was taken from a delivery
+ * shares its conversation.
+ */
 export const conversationOf = (world: World, order: Order, delivery: Delivery, files: string) =>
-  world.keep(`chat:${delivery.id}`, (): Conversation => {
+  world.keep(`chat:${delivery.takenFrom ?? delivery.id}`, (): Conversation => {
     const messages = talkAbout(world, order, delivery, files).map(
       ({ hoursAgo, ...line }, place): Message => ({
         id: Number(delivery.id) * 100 + place,

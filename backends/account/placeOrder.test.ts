@@ -12,7 +12,11 @@ const account = '/accounts/pilo/merrowt-bff'
 function startShop(token: string = people.ana.token) {
   const backEnds = createBackEnds()
   return async <Answer>(path: string, body?: object, method = body ? 'POST' : 'GET') => {
-    const init = { method, body: JSON.stringify(body), headers: { token, 'access-token': token } }
+    const init = {
+      method,
+      body: JSON.stringify(body),
+      headers: { token, 'access-token': token, Authorization: token },
+    }
     const answer = await backEnds.request(`/worlds/test${path}`, init)
     return (answer.status === 204 ? undefined : await answer.json()) as Answer
   }
@@ -164,11 +168,12 @@ test('who tries the subscription with an order can cancel that, and buy a year a
   expect((await detail())._warnings).toEqual([])
 })
 
-test('only the chosen units of a parcel are cancelled and refunded, and their tracking ends there', async () => {
+test('only the chosen units of a parcel are cancelled and refunded, as paid with the coupon, and their tracking ends there', async () => {
   const ask = startShop()
   await ask('/clock', { now: '2026-12-17T23:30:00' }, 'PUT')
   await ask(`${cart}/line`, { sku: '129100000' })
   for (const _unit of [1, 2, 3]) await ask(`${cart}/line`, { sku: '129100010' })
+  await ask(`${cart}/coupon/BEMVINDO5`, {}, 'PUT')
   await ask(`${cart}/order`, {})
   const parcels = async () => (await ask<List>(`${account}/order?limit=2`)).result.orders.data
   const [parcel] = await parcels()
@@ -179,7 +184,7 @@ test('only the chosen units of a parcel are cancelled and refunded, and their tr
   type Asked = { result: [{ productObj: object; quantityOptions: object[] }] }
   const [{ productObj, quantityOptions }] = (await ask<Asked>(`${account}/exchange?${query}`)).result
   expect(quantityOptions).toMatchObject(
-    [1299, 2598, 3897].map((value) => ({ refundOptions: { refundValues: [{ value }, { value }] } })),
+    [1234.05, 2468.1, 3702.15].map((value) => ({ refundOptions: { refundValues: [{ value }, { value }] } })),
   )
   const cancel = () =>
     ask(`${account}/instance`, [
@@ -191,7 +196,7 @@ test('only the chosen units of a parcel are cancelled and refunded, and their tr
   expect(await cancel()).toEqual({ success: false })
   type Vouchers = { result: { vouchersList: { values: { totalValue: string }[] }[] } }
   const [available] = (await ask<Vouchers>(`${account}/voucher`)).result.vouchersList
-  expect(available?.values.filter(({ totalValue }) => totalValue === '~R$ 2.598,00~')).toHaveLength(1)
+  expect(available?.values.filter(({ totalValue }) => totalValue === '~R$ 2.468,10~')).toHaveLength(1)
 
   const [rest, cancelled] = await parcels()
   expect(rest).toMatchObject({ label: '2 produtos', actualEvent: 'PAYMENT_APPROVED' })
@@ -217,4 +222,24 @@ test('only the chosen units of a parcel are cancelled and refunded, and their tr
       },
     },
   })
+})
+
+test.each([
+  ['the newest order, which is on its way', 0, /Chega amanhã/],
+  ['one of two pieces that were just bought', 2, /Quero cancelar/],
+])('the conversation with the shop stays after cancelling %s', async (_case, bought, said) => {
+  const ask = startShop()
+  for (let piece = 0; piece < bought; piece++) await ask(`${cart}/line`, { sku: '129100010' })
+  if (bought) await ask(`${cart}/order`, {})
+  const parcels = async () => (await ask<List>(`${account}/order`)).result.orders.data
+  const [{ orderId, deliveryId, secondaryActions }] = (await parcels()) as [Card]
+  const message = { orderId, deliveryId, messageType: 'TEXT', message: 'Quero cancelar' }
+  if (bought) await ask('/accounts/pelmo/customer/chats', message)
+  const query = secondaryActions.find(({ id }) => id === 'CANCEL')?.resource.href.split('?')[1]
+  type Asked = { result: [{ productObj: object }] }
+  const [{ productObj }] = (await ask<Asked>(`${account}/exchange?${query}`)).result
+  await ask(`${account}/instance`, [{ id: 'CANCEL', obj: productObj }])
+  const cancelled = (await parcels()).find(({ actualEvent }) => actualEvent === 'CANCELLED')
+  const chat = await ask(`${account}/chat?orderId=${orderId}&deliveryId=${cancelled?.deliveryId}`)
+  expect(JSON.stringify(chat)).toMatch(said)
 })

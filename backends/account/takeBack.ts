@@ -14,7 +14,8 @@ export function takeBack({ order, delivery, product }: Line, units: number, chan
   if (products.length === 1 && units === product.units) Object.assign(delivery, taken)
   else {
     const id = `${order.id.slice(3)}${order.deliveries.length + 1}`
-    order.deliveries.push({ ...taken, id, products: [{ ...product, units }] })
+    const takenFrom = delivery.takenFrom ?? delivery.id
+    order.deliveries.push({ ...taken, id, takenFrom, products: [{ ...product, units }] })
     product.units -= units
     delivery.products = products.filter((one) => one.units)
   }
