@@ -78,10 +78,11 @@ test('if the search for another vehicle fails, a notice says so, and the vehicle
   const { phone, screen, fitting, ids } = await openTyres()
   const filters = [{ id: 'dovrik[CODIGOFIPE]', value: '001234-5', fixed: true }]
   screen.setState({ slugResult: { ...screen.state.slugResult, filters } })
-  async function failFor(code: string, after = 0) {
+  /** Fails after this many answers. */
+  async function failFor(code: string, answers = 0) {
     tell.mockClear()
     await phone.breakBackEnd({ match: 'R16', status: 500, times: 1 })
-    if (after) await phone.breakBackEnd({ match: 'R16', delay: 0, times: after })
+    await phone.breakBackEnd({ match: 'R16', delay: 0, times: answers })
     await expect(makeGarageRequest(screen, ...ask(measure('205/55R16')), code)).rejects.toThrow(
       'sem resposta',
     )
@@ -96,8 +97,8 @@ test('if the search for another vehicle fails, a notice says so, and the vehicle
   await makeGarageRequest(screen, ...ask(fitting), '004321-0')
   await phone.settled()
   const listed = ids()
-  for (const answered of [0, 1]) {
-    await failFor('009999-9', answered)
+  for (const answers of [0, 1]) {
+    await failFor('009999-9', answers)
     expect(ids()).toEqual(listed)
     expect(vehicleFilter(screen.state)).toMatchObject({
       filtered: true,
