@@ -135,7 +135,7 @@ describe('the menu', () => {
     phone.open('Menu', { configs: { restricted_domains: 'banco.example' } })
     fireEvent.press(await screen.findByText('Fatura'))
     fireEvent.press(screen.getByText('Produto'))
-    await waitFor(() => expect(phone.shell.links).toEqual(['pilo://produto/77']))
+    await waitFor(() => expect(phone.shell.links).toEqual(['pilo://produto/77?chave=a']))
     expect(phone.shell.calls).toContainEqual(
       expect.objectContaining({ operation: 'requestLogin', args: ['FINANCE'] }),
     )

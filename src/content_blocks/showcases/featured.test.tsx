@@ -33,7 +33,11 @@ test('the ranking opens the product that it shows, and unfolds what is said of i
   const children = [
     { productName: 'Café', productUrl: 'https://loja.example/produto/11/cafe' },
     { productName: 'Chá' },
-    { productName: 'Mate', productDescription: 'Da erva.', productUrl: 'https://loja.example/produto/33' },
+    {
+      productName: 'Mate',
+      productDescription: 'Da erva.',
+      productUrl: 'https://loja.example/produto/33?cor=Verde',
+    },
   ]
   draw(<Top10Products componentData={{ titlePublication: 'Bebidas', children }} />)
   fireEvent.press(screen.getByText('2'))
@@ -45,5 +49,5 @@ test('the ranking opens the product that it shows, and unfolds what is said of i
   expect(screen.queryByText('ler mais')).toBeNull()
   fireEvent.press(screen.getByText('ver produto'))
   fireEvent.press(screen.getByText('ver produto'))
-  await waitFor(() => expect(shell.links).toEqual(['pilo://produto/33']))
+  await waitFor(() => expect(shell.links).toEqual(['pilo://produto/33?cor=Verde']))
 })

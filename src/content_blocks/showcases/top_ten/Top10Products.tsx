@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { BrandContainer } from '../../../brand_views'
 import { PublicationLabel, textsOf, type BlockProps } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
-import { getProductIdFromLink, useOpener } from '../../../core/links'
+import { productOfLink, useOpener } from '../../../core/links'
 import { Tab, Tabs } from '../../../design_kit'
 import { Top10ProductTab } from './Top10ProductTab'
 
@@ -13,10 +13,7 @@ export function Top10Products({ componentData, publicationData, configs }: Block
   const products = (componentData?.children ?? []).map((child) => textsOf(child))
   if (!products.length) return null
 
-  function openShown() {
-    const product = getProductIdFromLink(products[current.current]?.productUrl)
-    if (product) open({ product })
-  }
+  const openShown = () => open(productOfLink(products[current.current]?.productUrl))
   return (
     <>
       <PublicationLabel configs={configs} publication={publicationData} />
