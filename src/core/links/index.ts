@@ -6,7 +6,7 @@ export { openDeeplink, openStoreReviewLink } from './openDeeplink'
 export { openNavigationDeeplink, urlIsRestricted, type LinkSettings } from './openNavigationDeeplink'
 export { openers } from './openers'
 export { openOnce, type Opener, type Target } from './openOnce'
-export { firstFilled, orProduct, productOfLink, soldBy, targetOf } from './targetOf'
+export { firstFilled, orOutside, orProduct, productOfLink, soldBy, targetOf } from './targetOf'
 export { getProductIdFromLink, isProductPageLink, openProductPage } from './productLinks'
 export {
   addQueryParam,

@@ -53,6 +53,29 @@ test('a published product without any data still links to its page', async () =>
   await waitFor(() => expect(phone.shell.links).toEqual(['pilo://produto/7']))
 })
 
+test.each([
+  ['a site', 'https://fabricante.example/manual', 'https://fabricante.example/manual'],
+  ['an e-mail address', 'mailto:sac@fabricante.example', 'mailto:sac@fabricante.example'],
+  ['a telephone', 'tel:08001234567', 'tel:08001234567'],
+  ['a page of the store', 'categoria/tvs', 'pilo://navigation/categoria/tvs'],
+  [
+    'a whole address of the store',
+    'https://www.pilostra.com.br/categoria/tvs',
+    'pilo://navigation/https://www.pilostra.com.br/categoria/tvs',
+  ],
+])('a published picture and a published text lead to %s', async (_case, url, opened) => {
+  const entityRanges = [{ offset: 0, length: 4, key: 0 }]
+  const blocks = [{ text: 'aqui', type: 'unstyled', inlineStyleRanges: [], entityRanges }]
+  const contentJson = { blocks, entityMap: { 0: { type: 'LINK', data: { url } } } }
+  const picture = { type: 'zemba-image', small: 'a.png', title: 'foto', linkUrl: url }
+  const phone = draw({
+    component: { type: 'zemba-content', children: [picture, { type: 'zemba-rich-text', contentJson }] },
+  })
+  fireEvent.press(screen.getByRole('link', { name: 'foto' }))
+  fireEvent.press(screen.getByText('aqui'))
+  await waitFor(() => expect(phone.shell.links).toEqual([opened, opened]))
+})
+
 test('a position without a publication shows the section’s fallback', () => {
   draw({})
   expect(screen.getByText('nada')).toBeTruthy()
