@@ -20,7 +20,7 @@ export function ReviewsSection({ productId, full = false }: { productId: string;
   const breadcrumb = useBreadcrumb(productId)
   const shownId = useShownProductId(productId)
   const { result = [], stats = {}, ...list } = useReviews(shownId) ?? {}
-  useEffect(() => void dispatch(fetchReviews(shownId)), [dispatch, shownId])
+  useEffect(() => void dispatch(fetchReviews(shownId, list.order)), [dispatch, shownId, list.order])
 
   if (!result.length && list.isLoading)
     return (

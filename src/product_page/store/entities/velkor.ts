@@ -15,10 +15,10 @@ export const formatVelkorData = <Answer extends VelkorAnswer>(answer: Answer) =>
 
 export const velkorCall = defineCall<VelkorAnswer>('FETCH_VELKOR')
 
-/** By product id. */
+/** By product id. If a reload fails, the place that was found before stays. */
 export const velkor = entriesSlice<VelkorEntry>(({ follow }) => [
   follow(velkorCall, {
     answered: (answer) => ({ result: formatVelkorData(answer) }),
-    failed: () => ({ result: { breadcrumb: [] } }),
+    failed: (_failure, { result = { breadcrumb: [] } }) => ({ result }),
   }),
 ])
