@@ -32,7 +32,7 @@ export function FilterOptionsScreen({ opened, onBack, ...listing }: FilterOption
   const title = filter.title ?? ''
 
   function choose(option: AggregationOption) {
-    onFilterChange(option)
+    void onFilterChange(option)
     if (filter.id === 'category.id') onBack()
   }
   return (

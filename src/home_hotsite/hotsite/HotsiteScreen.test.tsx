@@ -3,6 +3,7 @@ import { Modal, Text, ToastAndroid } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 import type { ProductCellRecord } from '../../core/api'
 import { BrandManager } from '../../core/brand'
+import { HotsiteService } from '../../listing'
 
 const campaign = { slugURL: '/hotsite/semana-da-casa' }
 
@@ -59,6 +60,21 @@ test('a filter that can’t be had says so, and can be pressed again', async () 
   fireEvent.press(screen.getByText('Casalê'))
   expect(await screen.findByText('aplicar')).toBeTruthy()
   expect(told).toHaveBeenCalledTimes(1)
+})
+
+test('the switch for free shipping goes back when its filter can’t be had, and can be turned again', async () => {
+  const phone = startPhone()
+  await HotsiteService.setFreeShippingMessageChecked(true)
+  phone.open('Hotsite', campaign)
+  fireEvent.press((await screen.findAllByText('filtrar'))[0]!)
+  const freeShipping = await screen.findByLabelText('Frete grátis')
+  await phone.breakBackEnd({ match: '/search/search', status: 503, times: 1 })
+  fireEvent(freeShipping, 'valueChange', true)
+  expect(freeShipping).toHaveProp('on', true)
+  await waitFor(() => expect(freeShipping).toHaveProp('on', false))
+  fireEvent(freeShipping, 'valueChange', true)
+  await screen.findByText('aplicar')
+  expect(freeShipping).toHaveProp('on', true)
 })
 
 test('filters still apply on retry after their products failed to load', async () => {

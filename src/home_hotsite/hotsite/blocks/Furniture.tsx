@@ -18,7 +18,7 @@ export function Furniture({ component, page: { configs, publication } }: Furnitu
       hotsite={publication}
       component={component}
       configs={configs}
-      onFilterChange={(option) => chooseFilter(page, option)}
+      onFilterChange={(option) => void chooseFilter(page, option)}
       onFilterDone={(scroll) => showFilteredProducts(page, scroll)}
       scrollToProductList={() => page.scrollToProductList?.()}
     />
