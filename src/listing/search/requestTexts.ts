@@ -45,18 +45,22 @@ export const sortOf = (request = '') => new Map(readQuery(request)).get('sortBy'
 export const sortFilteredProductsRequestPath = (request: string | null | undefined, sortBy: string) =>
   request ? writeSearch('/search', withParameter(readQuery(request), 'sortBy', sortBy)) : undefined
 
-/** The search path of a request without what was chosen in one of its filters. */
+/** The search path of a request without what was chosen in one of its filters. The page's own category stays. */
 export function removeFilteredOptionsRequestPath(
   request: string | null | undefined,
   aggregation: { id: string } | null | undefined,
 ) {
   if (!request || !aggregation) return undefined
   const pair = `"id":${JSON.stringify(aggregation.id)}`
+  const isChosen = (filter: string) => filter.includes(pair) && !isOwnCategory(filter)
   return writeSearch(
     '/search',
-    readQuery(request).filter(([name, value]) => name !== 'filter' || !value.includes(pair)),
+    readQuery(request).filter(([name, value]) => name !== 'filter' || !isChosen(value)),
   )
 }
+
+const isOwnCategory = (filter: string) =>
+  filter.includes('"id":"category.id"') && filter.includes('"fixed":true')
 
 const change = (request: string, alter: (parameters: SearchParameter[]) => SearchParameter[]) =>
   writeSearch(request.replace(/\?.*/s, ''), alter(readQuery(request)))

@@ -1,19 +1,24 @@
 import { hotsitePage } from '../../../../testing/hotsitePage'
-import { HotsiteService } from '../../../listing'
+import { filterChoice, HotsiteService } from '../../../listing'
 import { createPage } from './createPage'
-import { clearFilters, showFilteredProducts, turnSwitch } from './filterActions'
+import { chooseFilter, clearFilter, clearFilters, showFilteredProducts, turnSwitch } from './filterActions'
 
 beforeEach(() =>
   jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }),
 )
 afterEach(() => jest.useRealTimers())
 
-test('cleared filters don’t turn a delivery switch on again', async () => {
-  const { phone, screen } = hotsitePage('/hotsite/semana-pet')
+async function openCampaign(slugURL: string) {
+  const { phone, screen } = hotsitePage(slugURL)
   const page = createPage(screen.props)
   page.mount()
   await HotsiteService.fetchHotsitePage(page)
   await phone.settled()
+  return { phone, page }
+}
+
+test('cleared filters don’t turn a delivery switch on again', async () => {
+  const { phone, page } = await openCampaign('/hotsite/semana-pet')
   const all = page.state.totalFilteredProducts
   turnSwitch(page, 'primeChecked', true)
   await phone.settled()
@@ -28,4 +33,14 @@ test('cleared filters don’t turn a delivery switch on again', async () => {
   showFilteredProducts(page)
   await phone.settled()
   expect(page.state).toMatchObject({ primeChecked: false, totalFilteredProducts: all })
+})
+
+test('a campaign of one department still lists that department when the choice of a category is cleared', async () => {
+  const { phone, page } = await openCampaign('/hotsite/semana-da-casa')
+  const categories = () => filterChoice(page.state).filters.find(({ id }) => id === 'category.id')!
+  void chooseFilter(page, categories().options![0]!.options![0]!)
+  await phone.settled()
+  clearFilter(page, categories())
+  await phone.settled()
+  expect(categories().options).toMatchObject([{ title: 'Móveis e Decoração' }])
 })
