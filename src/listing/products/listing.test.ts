@@ -162,6 +162,16 @@ test('a search that only repeats itself, and tells no total, is asked no further
   expect(screen.state.productCells.filter(({ prodId }) => prodId === '1291200')).toHaveLength(1)
 })
 
+test.each([
+  ['no products', []],
+  ['sponsored products alone', [{ id: '1293000', type: 'ads' }]],
+])('a later page with %s is the last, whatever total the search tells', async (_case, products) => {
+  const { phone, screen } = await openCampaign()
+  await phone.breakBackEnd({ match: '/search/search', body: { products, _result: { total: 24 } } })
+  await HotsiteService.fetchProducts(screen)
+  expect(screen.state.paginationEnd).toBe(true)
+})
+
 test('a product that doesn’t answer holds no other back, and joins in its place', async () => {
   const page = hotsitePage('/hotsite/semana-pet')
   const release = page.phone.holdBackEnd('product_cells', 2)
