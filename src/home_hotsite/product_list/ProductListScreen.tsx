@@ -50,7 +50,7 @@ export function ProductListScreen(props: ProductListProps) {
         ref={list}
         testID="products"
         data={state.data(order)}
-        keyExtractor={({ prodId }) => prodId}
+        keyExtractor={({ prodId }, index) => `${prodId}-${index}`}
         renderItem={({ item }) => <ProductRow cell={item} open={open} />}
         contentContainerStyle={osName === 'ios' ? { paddingTop: 10, paddingBottom: 20 } : undefined}
       />
