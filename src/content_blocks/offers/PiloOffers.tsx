@@ -16,8 +16,10 @@ export function PiloOffers({ data, configs, item, style }: PiloOffersProps) {
   const product = dailyOffer?.product
   if (!product && !productCells?.length) return null
   /** Each product comes with the campaign of its own published item. */
-  const press = (cell: ProductCellRecord, index: number, campaigns = extraParams) =>
-    open({ product: cell.prodId, parameters: offerParameters(cell) }, campaigns?.[index] ?? undefined)
+  function press(cell: ProductCellRecord) {
+    const campaign = extraParams?.[productIds.indexOf(cell.prodId)]
+    open({ product: cell.prodId, parameters: offerParameters(cell) }, campaign ?? undefined)
+  }
   const listAll = () => openers.openProductListDeepLink(BrandManager.brand, title, productIds)
   return (
     <View style={style}>
@@ -33,14 +35,14 @@ export function PiloOffers({ data, configs, item, style }: PiloOffersProps) {
           <LargeOffer
             product={product}
             finalDate={typeof finalDate === 'string' ? finalDate : undefined}
-            onPress={() => press(product, 0, dailyOffer.extraParams)}
+            onPress={() => press(product)}
           />
         )}
       </BrandContainer>
       <View style={{ marginHorizontal: 12 }}>
         {productCells?.slice(1, 4).map((cell, index) => (
           <View key={cell.prodId} style={index > 0 && separated}>
-            <ProductCell product={cell} index={index} onPress={() => press(cell, index + 1)} />
+            <ProductCell product={cell} index={index} onPress={() => press(cell)} />
           </View>
         ))}
       </View>

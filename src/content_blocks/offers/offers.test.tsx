@@ -97,6 +97,14 @@ test.each<[BrandKey, string, HomeOffers, string, string, string]>([
     'a',
   ],
   ['pilo', 'a small one', { hotOffers: hot }, 'Produto 8', 'produto/8?offerId=o8&isO2O=false', 'c'],
+  [
+    'pilo',
+    'one after a missing one',
+    { hotOffers: { ...hot, productCells: [cell('1'), cell('8')] } },
+    'Produto 8',
+    'produto/8?isO2O=false',
+    'c',
+  ],
   ['pilo', 'all', { hotOffers: hot }, 'Ver todos', listOf('Loucuras'), none],
 ])(
   'of the offers %s opens %s, after telling of its campaign',

@@ -35,6 +35,13 @@ describe('hot offers', () => {
     expect(await askedProducts(phone)).toEqual(ids.slice(0, 4))
   })
 
+  test('tell the campaign of each product, past an item that names none', async () => {
+    startPhone()
+    const children = [product('', { chave: 'a' }), product(ids[0]!, { chave: 'b' }), product(ids[1]!)]
+    const offers = await HotOfferDataSource({ children })
+    expect(offers).toMatchObject({ productIds: ids.slice(0, 2), extraParams: [{ chave: 'b' }, undefined] })
+  })
+
   test('ask nothing where none are published', async () => {
     const phone = startPhone()
     expect(await HotOfferDataSource({ children: [] })).toBeNull()
