@@ -19,7 +19,7 @@ export type GarageState = ReturnType<typeof useGarageState>
 /** The customer's saved vehicles, the one that the page speaks of, and all that changes them. */
 export function useGarageState(owner: Owner) {
   const vehicles = useGarage(owner, { savedOnly: true })
-  const { garage, hasFailed, notice, hideNotice } = vehicles
+  const { garage, hasFailed, isLoading, notice, hideNotice } = vehicles
   const count = garage?.vehicles.length ?? 0
   const [isJoining, setJoining] = useState(false)
 
@@ -80,7 +80,7 @@ export function useGarageState(owner: Owner) {
   }
 
   function screenOf() {
-    if (hasFailed && !count) return 'failed'
+    if (hasFailed && !count) return isLoading ? 'loading' : 'failed'
     if (!garage) return 'loading'
     return count && !isJoining ? 'home' : 'welcome'
   }

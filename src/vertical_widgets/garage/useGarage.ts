@@ -17,6 +17,7 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
   const [garage, setGarage] = useState<Garage>()
   const [shownTo, setShownTo] = useState<Owner['id']>()
   const [hasFailed, setFailed] = useState(false)
+  const [isLoading, setLoading] = useState(false)
   const [notice, setNotice] = useState<NoticeKind>()
   const [loads] = useState(() => createRunner<SetStateAction<Garage | undefined>>(setGarage))
   const [steps] = useState(createCustomerSteps)
@@ -25,12 +26,15 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
   async function load(wish?: GarageWish, whose = owner) {
     if (hasLeft(whose)) return undefined
     const { write, isCurrent } = loads.begin()
+    setLoading(true)
     // The former customer's vehicles go before those of the next one have loaded.
     if (shownTo && whose.id !== shownTo) setGarage(undefined)
     const loaded = await orElse('loadGarage error', undefined, () =>
       (savedOnly ? loadSavedGarage : loadGarage)(whose, wish),
     )
-    if (!isCurrent() || hasLeft(whose)) return undefined
+    if (!isCurrent()) return undefined
+    setLoading(false)
+    if (hasLeft(whose)) return undefined
     setFailed(!loaded)
     if (!loaded) return undefined
     write(loaded)
@@ -93,6 +97,7 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
     setGarage,
     /** The last load failed; what was there before still shows. */
     hasFailed,
+    isLoading,
     owner,
     /** Whether the customer has changed: what was started for one doesn't go on for the next. */
     hasLeft: () => hasLeft(owner),
