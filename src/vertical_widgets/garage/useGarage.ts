@@ -13,7 +13,7 @@ import { isKnown, useOwner } from './useOwner'
 
 /** A customer's garage for a widget to show and change. */
 export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageSettings = {}) {
-  const { owner, hasLeft, logIn } = useOwner(credentials, onRefused)
+  const { owner, hasLeft, logIn, asCustomer } = useOwner(credentials, onRefused)
   const [garage, setGarage] = useState<Garage>()
   const [shownTo, setShownTo] = useState<Owner['id']>()
   const [hasFailed, setFailed] = useState(false)
@@ -64,8 +64,8 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
   }
 
   /** Saves a vehicle, after a login where one is missing; says whether it is there. */
-  async function save(id: string, wish: GarageWish = {}) {
-    const whose = await logIn()
+  async function save(id: string, wish: GarageWish = {}, customer?: Owner) {
+    const whose = customer ?? (await logIn())
     const isSaved = whose && (await change(whose, id, true))
     if (isSaved === undefined) return false
     setNotice(isSaved ? 'saved' : 'notSaved')
@@ -102,6 +102,7 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
     /** Whether the customer has changed: what was started for one doesn't go on for the next. */
     hasLeft: () => hasLeft(owner),
     logIn,
+    asCustomer,
     load,
     save,
     saveNamed,

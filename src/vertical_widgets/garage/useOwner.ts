@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { currentCustomer, logIn as askToLogIn, loginGate, useCustomerChange } from '../../core/session'
 import type { Owner } from '../vehicles/vehicle'
 
@@ -25,6 +25,23 @@ export function useOwner(given: Owner = {}, onRefused?: () => void) {
     return answer
   }
 
+  const latest = useRef<(customer: Owner) => unknown>(undefined)
+  /**
+   * Runs an action for the customer, after a login where that is missing. Doesn't wait for the login, since the shell may
+   * never answer it. Of several presses the latest counts, whichever login is answered, and none once the widget is gone.
+   */
+  async function asCustomer(act: (customer: Owner) => unknown) {
+    if (isKnown(owner)) return act(owner)
+    latest.current = act
+    void logIn().then((customer) => customer && latest.current?.(customer))
+  }
+  useEffect(
+    () => () => {
+      latest.current = undefined
+    },
+    [],
+  )
+
   const next = useRef<string>(undefined)
   useCustomerChange((customerId) => {
     next.current = customerId
@@ -33,7 +50,7 @@ export function useOwner(given: Owner = {}, onRefused?: () => void) {
   })
   /** Whether the customer has changed since something was asked for this one. */
   const hasLeft = (whose: Owner) => isKnown(whose) && next.current !== undefined && next.current !== whose.id
-  return { owner, logIn, hasLeft }
+  return { owner, logIn, asCustomer, hasLeft }
 }
 
 /** Tells one customer from another, and each from nobody. A renewed token changes nobody. */
