@@ -1,4 +1,4 @@
-import { useQueries } from '@tanstack/react-query'
+import { useIsFetching, useQueries } from '@tanstack/react-query'
 import { useState } from 'react'
 import { NativeBridge } from '../../../core/shell'
 import { CONFLICT_RESOLUTION_TYPES, dispatchStoreConflictMetrics } from '../../session/analytics/dispatchers'
@@ -30,6 +30,8 @@ export function StoreConflictDialog({ conflictModalComponent }: { conflictModalC
     onMutate: () => dispatchStoreConflictMetrics(store ? PICK_UP_IN_STORE : ONLINE),
     onSuccess: modalProps.hideModal,
   })
+  // The next session may ask about other products.
+  const isReloading = useIsFetching({ queryKey: queryKeys.session }, queryCache()) > 0
   return (
     <ConflictDialog
       title={texts.title}
@@ -45,7 +47,7 @@ export function StoreConflictDialog({ conflictModalComponent }: { conflictModalC
       chosen={chosen}
       onChoose={setChosen}
       onClose={leaveBasket}
-      isLeaving={status === QUERY_STATUS.LOADING}
+      isLeaving={isReloading || status === QUERY_STATUS.LOADING}
       onContinue={() =>
         resolve(
           store
