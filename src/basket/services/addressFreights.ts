@@ -33,14 +33,15 @@ export async function getFreightsForAddresses({ zipCode = '' }: { zipCode?: stri
 export const quotedAction = (quote: FreightResult) =>
   quote.errorCode ? SELECTED_FREIGHT.createFailedAction(quote) : SELECTED_FREIGHT.createFulfilledAction(quote)
 
-/** Loads the quote for a postal code as the basket's delivery. */
+/** Loads the quote for a postal code as the basket's delivery. Without a quote, the entry still has the postal code. */
 export const quoteFor = (zipCode: string) => {
   const load = basketLoads().begin('delivery')
+  const withCep = (quote?: FreightResult): FreightResult => ({ cep: zipCode, ...quote })
   return fillEntry(
     load,
     SELECTED_FREIGHT,
-    async () => (await askFreight(zipCode, load.signal)) ?? {},
-    (failure) => answerOf(failure).freight?.result ?? {},
+    async () => withCep(await askFreight(zipCode, load.signal)),
+    (failure) => withCep(answerOf(failure).freight?.result),
   )
 }
 

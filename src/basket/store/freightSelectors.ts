@@ -2,7 +2,7 @@ import { isShipFromStoreEnabled } from '../config/flags'
 import { isShipFromStoreEligible, isShipFromStoreSelected } from './shipFromStore'
 import type { BasketState } from './basketStore'
 import { isLogged } from './customer'
-import type { FreightOption } from './records'
+import type { FreightOption, FreightResult } from './records'
 
 export const getFreightOptions = ({ freightDomain }: BasketState) =>
   freightDomain.selectedFreight.data?.options ?? []
@@ -35,8 +35,12 @@ export const getSelectedAddress = ({ freight }: BasketState) =>
   freight.freightCalculatedFrom === 'ADDRESS' ? freight.selectedAddress : null
 
 /** The postal code that the customer typed, else the one of the delivery, unless that goes to an address. */
-export const getRequestedCep = (state: BasketState) =>
-  state.freight.cep || (!getSelectedAddress(state) && selectedCep(state)) || ''
+export function getRequestedCep(state: BasketState) {
+  const { cep } = state.freight
+  if (cep || getSelectedAddress(state)) return cep
+  const failed = state.freightDomain.selectedFreight.error as FreightResult | null
+  return selectedCep(state) || failed?.cep || ''
+}
 
 /** The promotion that the selected option could get, with its description. */
 export function getFreightPotencialPromotion(state: BasketState) {
