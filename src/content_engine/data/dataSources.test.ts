@@ -52,7 +52,12 @@ describe('hot offers', () => {
 describe('the daily offer', () => {
   const offerPage = {
     topo: { component: { children: [{ medium: 'capa.png' }] } },
-    ofertas: { component: { crmKey: 'dia', children: ids.map((id) => product(id)) } },
+    ofertas: {
+      component: {
+        crmKey: 'dia',
+        children: [product('', { chave: 'x' }), ...ids.map((id) => product(id, { chave: id }))],
+      },
+    },
     vazio: { component: {} },
   }
   async function dailyOffer(brand: PhoneOptions['brand'], offers_position: string) {
@@ -69,7 +74,8 @@ describe('the daily offer', () => {
 
   test('is a single product in the others, and nothing where the slot is empty', async () => {
     const { offer, asked } = await dailyOffer('ovra', 'ofertas')
-    expect(offer).toMatchObject({ product: { prodId: ids[0] }, productIds: ids })
+    const extraParams = ids.map((chave) => ({ chave }))
+    expect(offer).toMatchObject({ product: { prodId: ids[0] }, productIds: ids, extraParams })
     expect(asked).toEqual([ids[0]])
     expect(await dailyOffer('ovra', 'vazio')).toEqual({ offer: undefined, asked: [] })
   })

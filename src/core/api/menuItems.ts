@@ -4,7 +4,10 @@ import type { ComponentData, Publication } from './publishedContent'
 /** A group of the department menu with its entries. */
 export type MenuSection = { item: ComponentData; key?: string; title?: string; data: ComponentData[] }
 
-/** The menu's groups that have entries, or else a link of their own; each entry's type is its group's title. */
+/**
+ * The menu's groups with their entries, whose type is the group's title. A group whose list of entries is empty counts
+ * if it has a link of its own.
+ */
 export function menuItems({ component }: Publication): MenuSection[] {
   if (!component?.children) throw new Error('Menu sem seções')
   return readRecords(component.children).flatMap((group) => {
