@@ -313,10 +313,11 @@ test('the choice of delivery has the basket’s postal code, even if its quote f
   expect(await screen.findByText('Rápida')).toBeOnTheScreen()
 })
 
+const showAddresses = async () => fireEvent.press(await screen.findByText(/^seus endereços/i))
+const showCep = async () => fireEvent.press(await screen.findByText(/^novo endereço/i))
+
 test('the options of the basket’s postal code load once for a customer who comes from the addresses', async () => {
   const { open, shell, holdBackEnd, requests } = await fillBasket('ana')
-  const showAddresses = async () => fireEvent.press(await screen.findByText(/^seus endereços/i))
-  const showCep = async () => fireEvent.press(await screen.findByText(/^novo endereço/i))
   const lookups = async () =>
     (await requests()).filter(({ path }) => path.includes('get-freight-with-promotion'))
   open()
@@ -333,6 +334,23 @@ test('the options of the basket’s postal code load once for a customer who com
   answer()
   expect(await screen.findByText('Rápida')).toBeOnTheScreen()
   expect(await lookups()).toHaveLength(before.length + 1)
+})
+
+test('a customer who leaves an address that fails for the postal code gets its options', async () => {
+  jest.spyOn(ToastAndroid, 'show').mockImplementation()
+  const { open, shell, breakBackEnd, holdBackEnd } = await fillBasket('ana')
+  open()
+  await openChoice()
+  await showAddresses()
+  await act(idle)
+  act(() => shell.back())
+  await breakBackEnd({ match: '04538133', status: 503 })
+  await openChoice()
+  const answers = [holdBackEnd('04538133'), holdBackEnd('04538133')]
+  fireEvent.press(await screen.findByText(/^Avenida Faria Lima/))
+  await showCep()
+  for (const answer of answers) answer()
+  expect(await screen.findByText('Rápida')).toBeOnTheScreen()
 })
 
 /** Opens the choice of delivery while a session is opening, and then chooses another place on another screen. */
