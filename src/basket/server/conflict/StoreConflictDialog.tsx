@@ -1,11 +1,13 @@
 import { useIsFetching, useQueries } from '@tanstack/react-query'
 import { useState } from 'react'
 import { NativeBridge } from '../../../core/shell'
+import { isLate } from '../../../platform/http'
 import { CONFLICT_RESOLUTION_TYPES, dispatchStoreConflictMetrics } from '../../session/analytics/dispatchers'
 import { mayRetry } from '../../session/answers'
 import { basketClient } from '../../session/basketClient'
 import type { BffComponent } from '../../bff/protocol'
 import { queryCache, queryKeys } from '../../session/queryCache'
+import { tellFailedStep } from '../../session/tellFailedStep'
 import { useBffAction } from '../../session/useBffAction'
 import { BFF_ACTIONS, BFF_SCREENS, QUERY_STATUS } from '../../bff/vocabulary'
 import { modalProps } from '../../store/modalProps'
@@ -29,6 +31,11 @@ export function StoreConflictDialog({ conflictModalComponent }: { conflictModalC
   const [resolve, { status }] = useBffAction(BFF_SCREENS.BASKET, BFF_ACTIONS.RESOLVE_CONFLICT, {
     onMutate: () => dispatchStoreConflictMetrics(store ? PICK_UP_IN_STORE : ONLINE),
     onSuccess: modalProps.hideModal,
+    onError(failure) {
+      tellFailedStep(failure)
+      // The products may have been removed all the same, and only a new session replaces or closes the question.
+      if (isLate(failure)) void queryCache().refetchQueries({ queryKey: queryKeys.session })
+    },
   })
   // The next session may ask about other products.
   const isReloading = useIsFetching({ queryKey: queryKeys.session }, queryCache()) > 0
