@@ -71,7 +71,7 @@ export const carts = backEnd()
     if (refusal) return context.json(refusal, 422)
     chooseCart(world, cart.id)
     const most = addPiece(cart, wanted)
-    return most ? context.json(tooMany(most), 422) : show(context, cart)
+    return most === undefined ? show(context, cart) : context.json(tooMany(most), 422)
   })
   .post('/cart/:id/line/:line', async (context) => {
     const cart = asked(context)

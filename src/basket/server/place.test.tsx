@@ -316,15 +316,21 @@ test('the choice of delivery has the basket’s postal code, even if its quote f
 const showAddresses = async () => fireEvent.press(await screen.findByText(/^seus endereços/i))
 const showCep = async () => fireEvent.press(await screen.findByText(/^novo endereço/i))
 
-test('the options of the basket’s postal code load once for a customer who comes from the addresses', async () => {
-  const { open, shell, holdBackEnd, requests } = await fillBasket('ana')
-  const lookups = async () =>
-    (await requests()).filter(({ path }) => path.includes('get-freight-with-promotion'))
-  open()
+/** Opens the choice of delivery, and leaves it while it shows the customer's addresses. */
+async function leaveAtAddresses() {
+  const phone = await fillBasket('ana')
+  phone.open()
   await openChoice()
   await showAddresses()
   await act(idle)
-  act(() => shell.back())
+  act(() => phone.shell.back())
+  return phone
+}
+
+test('the options of the basket’s postal code load once for a customer who comes from the addresses', async () => {
+  const { holdBackEnd, requests } = await leaveAtAddresses()
+  const lookups = async () =>
+    (await requests()).filter(({ path }) => path.includes('get-freight-with-promotion'))
   await openChoice()
   const before = await lookups()
   const answer = holdBackEnd('get-freight-with-promotion')
@@ -338,12 +344,7 @@ test('the options of the basket’s postal code load once for a customer who com
 
 test('a customer who leaves an address that fails for the postal code gets its options', async () => {
   jest.spyOn(ToastAndroid, 'show').mockImplementation()
-  const { open, shell, breakBackEnd, holdBackEnd } = await fillBasket('ana')
-  open()
-  await openChoice()
-  await showAddresses()
-  await act(idle)
-  act(() => shell.back())
+  const { breakBackEnd, holdBackEnd } = await leaveAtAddresses()
   await breakBackEnd({ match: '04538133', status: 503 })
   await openChoice()
   const answers = [holdBackEnd('04538133'), holdBackEnd('04538133')]

@@ -4,7 +4,7 @@ import { logFailure, orElse } from '../../core/failures'
 import { getImageURL } from '../../core/formats'
 import { extraParams } from '../../core/links'
 import { ProductCellsDataSource } from './ProductCellsDataSource'
-import { productIdOf, productIdsOf } from './publishedProducts'
+import { campaignsOf, productIdsOf } from './publishedProducts'
 
 /** The offer of the day, from the slots that the screen's `offers_position` names; nothing where none is published. */
 export async function DailyOfferDataSource({ offers_position = '' }: { offers_position?: string }) {
@@ -41,7 +41,7 @@ async function loadSlotOffer(page: AskedPublications, position: string) {
   const productIds = productIdsOf(children)
   return orElse('Offers error: ', null, async () => {
     const [product] = await ProductCellsDataSource(productIds.slice(0, 1))
-    return { product, extraParams: children.filter(productIdOf).map(extraParams), productIds }
+    return { product, extraParams: campaignsOf(children), productIds }
   })
 }
 

@@ -2,9 +2,8 @@ import type { ComponentData } from '../../core/api'
 import { BrandManager, type BrandKey } from '../../core/brand'
 import { logFailure } from '../../core/failures'
 import { getHotOfferTitle } from '../../core/formats'
-import { extraParams } from '../../core/links'
 import { ProductCellsDataSource } from './ProductCellsDataSource'
-import { productIdOf, productIdsOf } from './publishedProducts'
+import { campaignsOf, productIdOf, productIdsOf } from './publishedProducts'
 
 /** How many of the offers each brand shows. */
 const shown: Record<BrandKey, number> = { ovra: 3, teka: 3, pilo: 4, vrun: 3 }
@@ -24,7 +23,7 @@ export async function HotOfferDataSource(component: HotOffers | null | undefined
       title: showcaseTitle || getHotOfferTitle(BrandManager.brand),
       productCells: cells.map((cell) => ({ ...cell, finalDate: endOf(cell.prodId) })),
       productIds,
-      extraParams: children.filter(productIdOf).map(extraParams),
+      extraParams: campaignsOf(children),
     }
   } catch (failure) {
     logFailure('HotOfferDataSource error', failure)

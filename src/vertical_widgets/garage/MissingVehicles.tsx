@@ -6,7 +6,7 @@ export function MissingVehicles({ vehicles, onRetry = () => void vehicles.load()
   const { garage, hasFailed, isLoading } = vehicles
   if (!hasFailed && !garage?.isIncomplete) return null
   return (
-    <View style={{ marginBottom: 15 }}>
+    <View style={{ alignItems: 'flex-start', marginBottom: 15 }}>
       <Text size="xs">Não foi possível carregar os veículos da sua garagem.</Text>
       {isLoading ? (
         <Loading />
