@@ -18,7 +18,7 @@ const main = {
   currency: 'BRL',
   stockWarning: 3,
   qarvEntregas: 1,
-  stamps: { freight: ['PRIME'] },
+  stamps: { freight: ['RP_PRIME'] },
   paymentOptions: {
     BOLETO: { price: 95 },
     CARTAO_VISA: {

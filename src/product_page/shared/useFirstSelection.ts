@@ -25,7 +25,6 @@ const selectFirst =
     if (!choice || currentRoute(nav)?.params.id !== productId) return
     const selection = firstSelection({
       ...choice,
-      offers: entities.offers[productId] ?? [],
       pickUpStoreOffers: entities.pickUpStoreOffers[productId]?.result ?? [],
       takesFirst: isPromotional(location, configuration) || isAssorted(entities.products[productId]),
       voltage: session.cookies.voltagem,
